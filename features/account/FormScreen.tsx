@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GRADIENT_HEADER_HEIGHT } from '#/app/constants'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { FormScroll } from '#/ui/FormScroll'
 import { GradientHeader } from '#/ui/GradientHeader'
-import { FormScroll } from './FormScroll'
 
 interface Props {
   title?: string

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react'
 import type { Endpoint } from '#/app/api/endpointSchema'
 import { endpointSchema } from '#/app/api/endpointSchema'
+import { failureText } from '#/app/api/failureText'
 import { succeeded } from '#/app/api/replies'
 import { logEvent } from '#/app/platform/analytics'
 import { postAsApp } from '#/features/account/accountRequest'
-import { failureText } from '#/features/account/failureText'
-import { useGuardedRequest } from '#/features/account/useGuardedRequest'
 import { emailRegex } from '#/ui/inputs/emailRegex'
 import { useInputOutline } from '#/ui/inputs/useInputOutline'
 import { usePasswordForm } from '#/ui/inputs/usePasswordForm'
 import { Toast } from '#/ui/Toast'
+import { useGuardedRequest } from '#/ui/useGuardedRequest'
 import { useEmailAuthentication } from './useEmailAuthentication'
 
 export const CODE_LENGTH = 5

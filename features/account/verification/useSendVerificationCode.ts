@@ -1,8 +1,8 @@
 import { endpointSchema } from '#/app/api/endpointSchema'
+import { failureText } from '#/app/api/failureText'
 import { firstMessage, succeeded } from '#/app/api/replies'
 import { useAction } from '#/app/store/useAction'
 import { postAsUser } from '#/features/account/accountRequest'
-import { failureText } from '#/features/account/failureText'
 import { Toast } from '#/ui/Toast'
 import { blockVerificationEmailAction } from './verification'
 

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { logEvent } from '#/app/platform/analytics'
 import { LoginType } from '#/app/session/loginType'
-import { useGuardedRequest } from '#/features/account/useGuardedRequest'
+import { useGuardedRequest } from '#/ui/useGuardedRequest'
 import { useSendVerificationCode } from './useSendVerificationCode'
 import { logRefusal, logVerification } from './verificationEvents'
 

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
-import { NextPageLoader } from '#/features/lists/NextPageLoader'
 import type { ProductListInfo } from '#/features/lists/records'
 import { ShareListButton } from '#/features/lists/sharing/ShareListButton'
 import { ListItem } from '#/ui/ListItem'
+import { NextPageLoader } from '#/ui/NextPageLoader'
 import { Text } from '#/ui/Text'
 import { EmptyListModal } from './EmptyListModal'
 

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GRADIENT_HEADER_HEIGHT } from '#/app/constants'
 import { Fonts } from '#/app/theme'
-import { FormScroll } from '#/features/account/FormScroll'
-import { useOnePress } from '#/features/account/useOnePress'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Button } from '#/ui/Button'
+import { FormScroll } from '#/ui/FormScroll'
 import { GradientHeader } from '#/ui/GradientHeader'
 import { ErrorText } from '#/ui/inputs/ErrorText'
 import { FIELD_GAP } from '#/ui/inputs/fieldGap'
 import { Loader } from '#/ui/Loader'
+import { useOnePress } from '#/ui/useOnePress'
 
 interface Props {
   title: string

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
+import { failureText } from '#/app/api/failureText'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
-import { failureText } from '#/features/account/failureText'
-import { useCloseScreen } from '#/features/account/profile/useCloseScreen'
-import { useGuardedRequest } from '#/features/account/useGuardedRequest'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { usePasswordForm } from '#/ui/inputs/usePasswordForm'
 import { Toast } from '#/ui/Toast'
+import { useGuardedRequest } from '#/ui/useGuardedRequest'
 import { useCurrentPasswordForm } from './useCurrentPasswordForm'
 
 const requestChange = async (fields: { currentPassword?: string; newPassword?: string; recaptcha: string }) =>

@@ -1,7 +1,7 @@
-import { useGuardedRequest } from '#/features/account/useGuardedRequest'
 import { useSendVerificationCode } from '#/features/account/verification/useSendVerificationCode'
 import { emailRegex } from '#/ui/inputs/emailRegex'
 import { useInputOutline } from '#/ui/inputs/useInputOutline'
+import { useGuardedRequest } from '#/ui/useGuardedRequest'
 import { useUpdateProfile } from './useUpdateProfile'
 
 const emailFault = (email: string, current: string | null) => {

@@ -6,11 +6,11 @@ import { logout } from '#/app/session/logout'
 import { useAction } from '#/app/store/useAction'
 import { Colors, Fonts } from '#/app/theme'
 import { logoutAction } from '#/features/account/profile/logoutAction'
-import { useOnePress } from '#/features/account/useOnePress'
 import { Bell } from '#/ui/icons/Bell'
 import { Text } from '#/ui/Text'
 import { Toast } from '#/ui/Toast'
 import { Touchable } from '#/ui/Touchable'
+import { useOnePress } from '#/ui/useOnePress'
 
 /** For support: by which id the sign-in service knows the user. */
 const copyUserId = async () => {
