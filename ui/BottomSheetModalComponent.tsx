@@ -7,6 +7,7 @@ import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { ErrorBoundary } from './ErrorBoundary'
 import { ArrowRight } from './icons/ArrowRight'
 import { Close } from './icons/Close'
 import { Text } from './Text'
@@ -84,7 +85,7 @@ export function BottomSheetModalComponent({
     >
       <FocusStart />
       <BackKey onPress={onGoBack ?? (() => bottomSheetModalRef.current?.dismiss())} />
-      {children}
+      <ErrorBoundary>{children}</ErrorBoundary>
     </BottomSheetModal>
   )
 }

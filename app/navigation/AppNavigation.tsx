@@ -9,6 +9,7 @@ import { AppStackNavigator } from './AppStackNavigator'
 import { noBackOption, noHeaderNavigationOption } from './handle'
 import type { RootRoutes } from './routes'
 import { SplashScreen } from './SplashScreen'
+import { screenLayout } from './screenLayout'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
 
@@ -29,18 +30,22 @@ const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<Ro
 export function AppNavigation() {
   useVerificationEmailTimer()
   return (
-    <Stack.Navigator initialRouteName="SplashScreen" screenOptions={noHeaderNavigationOption}>
-      <Stack.Screen name="SplashScreen" component={SplashScreen} />
-      <Stack.Screen name="Auth" component={AuthStackNavigator} options={noBackOption} />
+    <Stack.Navigator
+      initialRouteName="SplashScreen"
+      screenOptions={noHeaderNavigationOption}
+      screenLayout={screenLayout}
+    >
+      <Stack.Screen name="SplashScreen" getComponent={() => SplashScreen} />
+      <Stack.Screen name="Auth" getComponent={() => AuthStackNavigator} options={noBackOption} />
       <Stack.Screen
         name="App"
-        component={AppStackNavigator}
+        getComponent={() => AppStackNavigator}
         options={noBackOption}
         listeners={clearBeneath}
       />
-      <Stack.Screen name="Login" component={LoginStackNavigator} options={noBackOption} />
-      <Stack.Screen name="ForceUpdate" component={ForceUpdateNavigator} options={noBackOption} />
-      <Stack.Screen name="UpdatedPolicy" component={UpdatedPolicyNavigator} options={noBackOption} />
+      <Stack.Screen name="Login" getComponent={() => LoginStackNavigator} options={noBackOption} />
+      <Stack.Screen name="ForceUpdate" getComponent={() => ForceUpdateNavigator} options={noBackOption} />
+      <Stack.Screen name="UpdatedPolicy" getComponent={() => UpdatedPolicyNavigator} options={noBackOption} />
     </Stack.Navigator>
   )
 }

@@ -14,7 +14,7 @@ import { LoginServices } from './LoginServices'
 import { useSignInScreen } from './useSignInScreen'
 
 export function SignInScreen() {
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'SignIn'>()
   const form = useSignInScreen()
 
   return (

@@ -15,7 +15,7 @@ import { WelcomeUUID } from './WelcomeUUID'
 
 /** Greets a new user, while the quiz loads. */
 export function WelcomeScreen() {
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'OnBoardingScreenWelcome'>()
   const loadQuestions = useAction(questionsRequest)
   useOnComponentDidMount(() => loadQuestions())
 

@@ -2,8 +2,9 @@ import { CommonActions } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { getStoredAccessToken } from '#/app/api/tokenPair'
 import { useOnComponentDidMount } from '#/app/lifecycle'
-import { HOME, openHome } from '#/app/navigation/home'
+import { openHome } from '#/app/navigation/home'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { getRefreshTokenActions } from '#/app/session/auth'
 import { useExistingUser } from '#/app/session/useExistingUser'
 import { STORES_GET } from '#/app/store/actionTypes'
@@ -15,8 +16,7 @@ import { type Question, type QuestionOption, questionsRequest } from './question
 import { type OnboardingAnswer, postAnswers, snoozeQuiz, storeAnswers } from './quizAnswers'
 
 /** Leaves the quiz behind, so that nobody comes back to it. */
-const only = (name: 'App' | 'Login') =>
-  CommonActions.reset({ index: 0, routes: [{ name, params: name === 'App' ? HOME : undefined }] })
+const only = (name: 'App' | 'Login') => CommonActions.reset({ index: 0, routes: [{ name }] })
 
 const select = (questions: Question[], questionId: Question['id'], optionId: QuestionOption['id']) =>
   questions.map(question =>
@@ -43,6 +43,7 @@ const answersOf = (questions: Question[]): OnboardingAnswer[] =>
 /** The user's choices, and where the quiz leads: on a first run, or when it is taken again. */
 export const useQuiz = (isRetake: boolean) => {
   const navigation = useAppNavigation()
+  const closeScreen = useCloseScreen()
   const dispatch = useAppDispatch()
   const { existingUser, guestUser } = useExistingUser()
   const loaded = useAppSelector(rootSelectors.getQuestions)
@@ -79,8 +80,8 @@ export const useQuiz = (isRetake: boolean) => {
       return
     }
     await postAnswers(answers, finishPost)
-    if (isRetake) navigation.navigate('MoreScreen', undefined, { pop: true })
-    else openHome(navigation)
+    if (isRetake) closeScreen()
+    else if (navigation.isFocused()) openHome(navigation)
     dispatch(buildAction(STORES_GET.REQUEST))
   }
 

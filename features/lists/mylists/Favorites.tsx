@@ -12,14 +12,13 @@ import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
 import { CreateListSheet } from './CreateListSheet'
-import { FavoritesHeader } from './FavoritesHeader'
 import { Lists } from './Lists'
 import { ProductListCreateSection } from './ProductListCreateSection'
 
 /** "My Lists": the favorites and the lists that the user made. */
 export function Favorites() {
   const dispatch = useAppDispatch()
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'Favorites'>()
   const openList = useOpenList()
   const createSheet = useRef<BottomSheetModal>(null)
   const {
@@ -79,9 +78,6 @@ export function Favorites() {
     </BaseStyle>
   )
 }
-
-/** For the stacks in which the screen stands. */
-export const favoritesOptions = { headerShown: true, header: () => <FavoritesHeader /> }
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 24 },

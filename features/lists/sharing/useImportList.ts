@@ -28,7 +28,7 @@ const copyList = async (id: Id) => {
 /** Copies somebody's list to the user's own and opens the copy. */
 export function useImportList(id: Id) {
   const dispatch = useAppDispatch()
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'FavoritesDetails'>()
   const openList = useOpenList()
   const userId = useAppSelector(rootSelectors.getProfileId)
   const [isImporting, setIsImporting] = useState(false)
