@@ -40,6 +40,18 @@ test('a screen that fails takes nothing down but itself', async ({ page, backend
   await expect(button(page, 'My Lists')).toBeVisible()
 })
 
+test('a tab whose code does not arrive asks for it again', async ({ page, backend }) => {
+  const code = '**/laterStacks-*.js'
+  await page.route(code, route => route.abort())
+  await openSignedIn(page, backend, SHOPPER)
+  await tabOf(page)('My profile').click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+
+  await page.unroute(code)
+  await button(page, 'Try again').click()
+  await expect(button(page, 'My Lists')).toBeVisible()
+})
+
 test('a verified address leads home from another tab', async ({ page, backend }) => {
   await openSignedIn(page, backend, SHOPPER)
   await tabOf(page)('My profile').click()

@@ -1,17 +1,20 @@
 import { CommonActions } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { useOnComponentDidMount } from '#/app/lifecycle'
 import { ForceUpdateNavigator } from '#/features/account/pages/ForceUpdateNavigator'
-import { LoginStackNavigator } from '#/features/account/signin/LoginStackNavigator'
 import { UpdatedPolicyNavigator } from '#/features/account/signin/UpdatedPolicyNavigator'
 import { useVerificationEmailTimer } from '#/features/account/verification/useVerificationEmailTimer'
 import { AuthStackNavigator } from '#/features/account/welcome/AuthStackNavigator'
 import { AppStackNavigator } from './AppStackNavigator'
 import { noBackOption, noHeaderNavigationOption } from './handle'
+import { later, loadLaterStacks } from './later'
 import type { RootRoutes } from './routes'
 import { SplashScreen } from './SplashScreen'
 import { screenLayout } from './screenLayout'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
+
+const LoginStackNavigator = later('LoginStackNavigator')
 
 /**
  * Nothing lies beneath the tabs. Going back from the home screen leaves the app, rather than leading to the
@@ -26,9 +29,17 @@ const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<Ro
   },
 })
 
+const FIRST_LOOK = 3000
+
+/** While people look at their first screen, so that no tab waits for a connection later. */
+const loadTheRest = () => {
+  setTimeout(() => loadLaterStacks().catch(() => undefined), FIRST_LOOK)
+}
+
 /** The app's modes: splash, welcome, the tabs, sign-in, forced update and policy update. */
 export function AppNavigation() {
   useVerificationEmailTimer()
+  useOnComponentDidMount(loadTheRest)
   return (
     <Stack.Navigator
       initialRouteName="SplashScreen"

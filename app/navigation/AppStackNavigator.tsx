@@ -2,21 +2,23 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { logEvent } from '#/app/platform/analytics'
 import { Colors } from '#/app/theme'
 import { ExploreNavStack } from '#/features/explore/ExploreNavStack'
-import { IngredientsNavStack } from '#/features/product/IngredientsNavStack'
-import { ScanNavStack } from '#/features/scan/ScanNavStack'
-import { SearchNavStack } from '#/features/search/SearchNavStack'
 import { HomeIcon } from '#/ui/icons/HomeIcon'
 import { IngredientIcon } from '#/ui/icons/IngredientIcon'
 import { ProfileIcon } from '#/ui/icons/ProfileIcon'
 import { SearchIcon } from '#/ui/icons/SearchIcon'
 import { CustomTabBar } from './CustomTabBar'
 import { noHeaderNavigationOption } from './handle'
-import { MoreNavStack } from './MoreNavStack'
+import { later } from './later'
 import type { TabRoutes } from './routes'
 import { ScanTabBarIcon } from './ScanTabBarIcon'
 import { screenLayout } from './screenLayout'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
+
+const SearchNavStack = later('SearchNavStack')
+const ScanNavStack = later('ScanNavStack')
+const IngredientsNavStack = later('IngredientsNavStack')
+const MoreNavStack = later('MoreNavStack')
 
 const tab = (tabBarLabel: string, Icon: typeof HomeIcon) => ({
   tabBarLabel,
