@@ -6,7 +6,7 @@ import { Colors, Fonts } from '#/app/theme'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { CloseIcon } from '#/ui/icons/CloseIcon'
 import { RoundButton } from '#/ui/RoundButton'
-import { CreateListSheet } from './CreateListSheet'
+import { CreateListSheet } from './CreateNewList'
 
 export function FavoritesHeader() {
   const isRemoving = useAppSelector(state => state.favorites.isRemoving)
