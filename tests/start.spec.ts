@@ -136,7 +136,11 @@ test('a lost connection is told after a while, and again a minute after the bann
   expect(await outages()).toBe(3)
 
   await context.setOffline(false)
-  await expect(banner).toBeHidden()
+  // The browser may say that it is online a moment too early, and the app asks again five seconds later.
+  await expect(async () => {
+    await page.clock.fastForward('00:05')
+    await expect(banner).toBeHidden({ timeout: 500 })
+  }).toPass()
 })
 
 test('regular users are asked for a review, five minutes into a start and not again soon', async ({
