@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { buildGallery, openPage } from './gallery/openPage'
-import { loggedEvents } from './journey'
+import { loggedEvents, seedStorage } from './journey'
 
 // One worker runs them all, so that the gallery is built once.
 test.describe.configure({ mode: 'default' })
@@ -130,6 +130,7 @@ test('choices and switches are worked with the keyboard', async ({ page }) => {
 
 test('a heart turns over at once and follows what the server says', async ({ page }) => {
   const heart = (name: string) => page.getByRole('button', { name: `${name} favorites` })
+  await seedStorage(page, { '@user_exists': '+' })
   await openPage(page, 'Hearts')
   await expect(heart('Remove from')).toHaveCount(1)
 

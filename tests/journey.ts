@@ -92,10 +92,13 @@ export const test = base.extend<{ backend: Backend }, { server: Backend }>({
     },
     { scope: 'worker' },
   ],
-  backend: async ({ server }, use) => {
-    await server.reset()
-    await use(server)
-  },
+  backend: [
+    async ({ server }, use) => {
+      await server.reset()
+      await use(server)
+    },
+    { auto: true },
+  ],
   baseURL: async ({ server }, use) => use(server.url),
 })
 

@@ -29,3 +29,12 @@ const submitForm = (event: KeyboardEvent) => {
 document.addEventListener('keydown', pressFocused)
 // Text fields keep their keys to themselves.
 document.addEventListener('keydown', submitForm, { capture: true })
+
+/** All tabs have one user. When another tab has changed them, this one still holds the data of the last. */
+const startAnewForNextUser = ({ key, oldValue, newValue }: StorageEvent) => {
+  const hasSignedInOrOut = key === '@access_token' && (!oldValue || !newValue)
+  const isGuestNoMore = key === '@user_exists' && newValue === '+'
+  if (hasSignedInOrOut || isGuestNoMore) window.location.reload()
+}
+
+window.addEventListener('storage', startAnewForNextUser)

@@ -1,4 +1,3 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { copyText } from '#/app/platform/clipboard'
 import { storage } from '#/app/platform/storage'
@@ -19,13 +18,11 @@ const copyUserId = async () => {
 }
 
 export function Logout() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const route = useRoute()
   const clearStore = useAction(logoutAction)
   const once = useOnePress()
 
   const signOut = once(async () => {
-    await logout(navigation, route)
+    await logout()
     clearStore()
   })
 
