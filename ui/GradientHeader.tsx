@@ -9,8 +9,8 @@ import { openHome } from '#/app/navigation/home'
 import { Colors, Fonts } from '#/app/theme'
 import { DelayedComponent } from './DelayedComponent'
 import { GoBackButton } from './GoBackButton'
+import { HeaderTitle } from './HeaderTitle'
 import { CloseIcon } from './icons/CloseIcon'
-import { Text } from './Text'
 import { Touchable } from './Touchable'
 
 const SCROLLABLE_HEIGHT = 8
@@ -78,9 +78,9 @@ export function GradientHeader({
       />
       {!!title && (
         <View style={[styles.titleLayer, { top: heightBeforeScroll - TITLE_ROOM }]}>
-          <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.title}>
+          <HeaderTitle numberOfLines={1} style={styles.title}>
             {title}
-          </Text>
+          </HeaderTitle>
         </View>
       )}
       <Animated.View style={[styles.buttons, buttonsPlace]}>

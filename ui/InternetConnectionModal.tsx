@@ -3,7 +3,7 @@ import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { useInternetContext } from '#/app/navigation/InternetProvider'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
-import { Image } from './Image'
+import { Close } from './icons/Close'
 import { OfflineInternet } from './icons/OfflineInternet'
 import { Text } from './Text'
 import { Touchable } from './Touchable'
@@ -30,7 +30,7 @@ export function InternetConnectionModal({ customWrapperStyles, animatedInternetC
           hitSlop={HIT_SLOP_ALL_DIRECTIONS}
           onPress={handleNoInternetModalDismiss}
         >
-          <Image source={require('#/app/Images/close.png')} resizeMode="contain" style={styles.close} />
+          <Close width={1.5} color={Colors.textSecondary} />
         </Touchable>
       </View>
     </Animated.View>
@@ -57,5 +57,4 @@ const styles = StyleSheet.create({
   },
   message: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1, maxWidth: 280, fontWeight: Fonts.weight.bold },
-  close: { width: 15 * Fonts.fontScale, height: 15 * Fonts.fontScale },
 })

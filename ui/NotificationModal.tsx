@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { logEvent } from '#/app/platform/analytics'
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
+import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { Button } from './Button'
 import { Image } from './Image'
 import { AllergenIcon } from './icons/AllergenIcon'
@@ -93,7 +94,7 @@ export function NotificationModal({ isVisible, type, eventKey, handleSubmit, han
         <Button onPress={submit} style={styles.submit} textStyle={styles.submitText}>
           {submitText}
         </Button>
-        <Button link onPress={handleClose}>
+        <Button link hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={handleClose}>
           {closeText}
         </Button>
       </ScrollView>
