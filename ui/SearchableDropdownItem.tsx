@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { getApprovalImage } from '#/app/approvalImage'
+import { getApprovalImage } from '#/app/approval'
 import type { TovinStatusReview } from '#/app/statuses'
 import { Colors, Fonts } from '#/app/theme'
 import { Image } from './Image'

@@ -1,5 +1,5 @@
 import { Dimensions, type ScaledSize, TextInput, UIManager } from 'react-native'
-import { Colors } from '#/app/theme/Colors'
+import { palette } from '#/app/theme/palette'
 
 /** As wide as a large phone. */
 const WIDEST_COLUMN = 430
@@ -8,10 +8,11 @@ const WIDEST_COLUMN = 430
  * The app is a column in the middle of the window. Many modules read its width once, when they load, so it never
  * changes: in a window that becomes narrower the whole column shrinks like a picture.
  */
-const columnWidth = Math.min(Dimensions.get('window').width, WIDEST_COLUMN)
+const columnWidth = Math.min(Dimensions.get('window').width || WIDEST_COLUMN, WIDEST_COLUMN)
 
 const fitColumn = ({ window }: { window: ScaledSize }) => {
-  const scale = Math.min(window.width / columnWidth, 1)
+  // A tab that opens in the background has no width yet.
+  const scale = Math.min(window.width / columnWidth, 1) || 1
   Object.assign(window, { width: columnWidth, height: window.height / scale })
   document.documentElement.style.setProperty('--column-scale', `${scale}`)
 }
@@ -27,15 +28,15 @@ columnStyle.textContent = `
     max-width: 100%;
     margin: 0 auto;
     overflow: hidden;
-    background: ${Colors.iceMist};
+    background: ${palette.iceMist};
   }
   body {
     width: ${columnWidth}px;
     height: calc(100% / var(--column-scale));
     transform: scale(var(--column-scale));
     transform-origin: 0 0;
-    background: ${Colors.white};
-    box-shadow: 0 0 32px ${Colors.darkBgColor};
+    background: ${palette.white};
+    box-shadow: 0 0 32px ${palette.darkBgColor};
   }
 `
 document.head.append(columnStyle)
