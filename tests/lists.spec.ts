@@ -56,13 +56,13 @@ const choose = async (page: Page, option: string) => {
 
 /** Confirms in the dialog that asks once more. */
 const confirm = async (page: Page, name: string) => {
-  await page.getByRole('dialog').getByRole('button', { name }).click()
-  await expect(page.getByRole('dialog')).toBeHidden()
+  await page.getByRole('alertdialog').getByRole('button', { name }).click()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
 }
 
 const rename = async (page: Page, name: string) => {
   await choose(page, 'Rename List')
-  await page.getByLabel('Rename List').fill(name)
+  await page.getByRole('textbox', { name: 'Rename List' }).fill(name)
   await button(page, 'Save').click()
 }
 
@@ -231,7 +231,7 @@ test('the name of a list can be corrected in the middle', async ({ page, backend
   await openMyLists(page)
   await button(page, 'Party').click()
   await choose(page, 'Rename List')
-  const field = page.getByLabel('Rename List')
+  const field = page.getByRole('textbox', { name: 'Rename List' })
   await field.press('Home')
   await field.pressSequentially('my ')
   await expect(field).toHaveValue('my party')

@@ -8,8 +8,7 @@ import { FocusStart } from '#/app/platform/FocusStart'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { HeaderTitle } from './HeaderTitle'
-import { ArrowRight } from './icons/ArrowRight'
-import { Close } from './icons/Close'
+import { ArrowRight, Close } from './icons'
 import { Touchable } from './Touchable'
 
 interface HeaderProps {

@@ -2,7 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
-import { CloseIcon } from '#/ui/icons/CloseIcon'
+import { CloseIcon } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 
