@@ -1,15 +1,14 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet'
 import { type ReactNode, type RefObject, useCallback } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { type AccessibilityRole, Keyboard, Platform, StyleSheet, View } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
-import { ArrowRight } from './icons/ArrowRight'
-import { Close } from './icons/Close'
-import { Text } from './Text'
+import { HeaderTitle } from './HeaderTitle'
+import { ArrowRight, Close } from './icons'
 import { Touchable } from './Touchable'
 
 interface HeaderProps {
@@ -49,6 +48,8 @@ export function BottomSheetModalComponent({
 }: Props) {
   const { top } = useSafeAreaInsets()
 
+  const close = () => bottomSheetModalRef.current?.dismiss()
+
   // The sheet builds its header anew whenever this function changes.
   const renderHeader = useCallback(
     () => (
@@ -79,15 +80,19 @@ export function BottomSheetModalComponent({
         onModalDismiss?.()
       }}
       accessible={accessible}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityRole={SHEET_ROLE}
+      accessibilityLabel={accessibilityLabel ?? title ?? null}
       animatedPosition={animatedPosition}
     >
       <FocusStart />
-      <BackKey onPress={onGoBack ?? (() => bottomSheetModalRef.current?.dismiss())} />
+      <BackKey onPress={onGoBack ?? close} onEscape={close} />
       {children}
     </BottomSheetModal>
   )
 }
+
+/** The browser has a role for it. On phones the sheet would take itself for a slider. */
+const SHEET_ROLE = Platform.OS === 'web' ? ('dialog' as AccessibilityRole) : null
 
 /** Screen readers and keyboards have the cross to close the sheet. */
 const BackdropComponent = (props: BottomSheetBackdropProps) => (
@@ -111,9 +116,7 @@ function HandleComponent({
     <View style={styles.header}>
       {!!title && (
         <View style={styles.titleBand}>
-          <Text role="heading" maxFontSizeMultiplier={1.5} style={styles.title}>
-            {title}
-          </Text>
+          <HeaderTitle style={styles.title}>{title}</HeaderTitle>
         </View>
       )}
       <View style={styles.dragIndicator} />
@@ -142,7 +145,7 @@ function HandleComponent({
 const CORNER_RADIUS = 28
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: CORNER_RADIUS, borderTopRightRadius: CORNER_RADIUS },
+  sheet: { borderRadius: 0, borderTopLeftRadius: CORNER_RADIUS, borderTopRightRadius: CORNER_RADIUS },
   header: { minHeight: 10, alignItems: 'center' },
   titleBand: {
     width: '100%',

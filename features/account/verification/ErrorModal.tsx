@@ -1,5 +1,5 @@
 import { Colors } from '#/app/theme'
-import { CloseIcon } from '#/ui/icons/CloseIcon'
+import { CloseIcon } from '#/ui/icons'
 import { ResultDialog } from './ResultDialog'
 
 interface Props {

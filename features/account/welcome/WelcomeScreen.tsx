@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useAction } from '#/app/store/useAction'
-import { Colors, Fonts } from '#/app/theme'
+import { Colors, Fonts, Metrics } from '#/app/theme'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Button } from '#/ui/Button'
 import { Image } from '#/ui/Image'
@@ -57,7 +57,8 @@ const LOGO_CIRCLE = 120
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  photo: { width: '100%', aspectRatio: 1 },
+  /** In a low window the greeting below it needs room. */
+  photo: { width: '100%', aspectRatio: 1, maxHeight: Metrics.screenHeight / 2 },
   page: { paddingVertical: 0, paddingHorizontal: 24 },
   logo: {
     position: 'absolute',

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { CustomHeader } from '#/ui/CustomHeader'
-import { CloseIcon } from '#/ui/icons/CloseIcon'
+import { CloseIcon } from '#/ui/icons'
 import { RoundButton } from '#/ui/RoundButton'
 import { CreateListSheet } from './CreateNewList'
 
