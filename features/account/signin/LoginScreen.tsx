@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GRADIENT_HEADER_HEIGHT } from '#/app/constants'
@@ -16,13 +17,18 @@ import { useLogin } from './useLogin'
 /** Where somebody without a session chooses how to get one. */
 export function LoginScreen() {
   const { top, bottom } = useSafeAreaInsets()
-  const { error, setError, loading, setLoading, ensurePolicyAccepted, policyError, ...consents } = useLogin()
+  const scroller = useRef<ScrollView>(null)
+  /** In the next frame, when the message has made room for itself. */
+  const scrollToConsents = () => requestAnimationFrame(() => scroller.current?.scrollToEnd())
+  const { error, setError, loading, setLoading, ensurePolicyAccepted, policyError, ...consents } =
+    useLogin(scrollToConsents)
 
   return (
     <BaseStyle style={styles.screen} shouldShowNoConnectionModal={false}>
       <InternetConnectionModal customWrapperStyles={[styles.noConnection, { top }]} />
       <GradientHeader withoutBackButton />
       <ScrollView
+        ref={scroller}
         style={{ marginTop: top + GRADIENT_HEADER_HEIGHT }}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
         showsVerticalScrollIndicator={false}

@@ -10,8 +10,11 @@ export interface Consents {
   terms: boolean
 }
 
-/** The state of the login screen, and the consent without which nobody gets a session. */
-export const useLogin = () => {
+/**
+ * The state of the login screen, and the consent without which nobody gets a session. `onConsentMissing` may lead
+ * the eye to what is asked for.
+ */
+export const useLogin = (onConsentMissing: () => void) => {
   const [error, setError] = useState('')
   const [loading, setLoading] = useState(false)
   const [checked, setChecked] = useState<Consents>({ policy: false, terms: false })
@@ -25,6 +28,7 @@ export const useLogin = () => {
     if (isPolicyAccepted) return true
     if (!checked.policy || !checked.terms) {
       setPolicyError(CONSENT_MISSING)
+      onConsentMissing()
       return false
     }
     await acceptPolicy()

@@ -28,7 +28,7 @@ export function WelcomeFooter({
         {isLast ? 'Submit' : 'Continue'}
       </Button>
       {snoozeQuizForMonth && (
-        <Button link disabled={isLoading} onPress={snoozeQuizForMonth}>
+        <Button link btnStyle={styles.later} disabled={isLoading} onPress={snoozeQuizForMonth}>
           Remind me later
         </Button>
       )}
@@ -40,9 +40,10 @@ const styles = StyleSheet.create({
   footer: {
     /** On a retake it leaves room for the scan button, which rises from the tab bar. */
     minHeight: 70 + 30 * Fonts.fontScale,
-    gap: 12,
     paddingTop: 8,
-    paddingBottom: 16,
+    paddingBottom: 4,
     paddingHorizontal: 24,
   },
+  /** As high as a finger needs. */
+  later: { paddingVertical: 12 },
 })
