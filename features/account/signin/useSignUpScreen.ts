@@ -6,11 +6,13 @@ import { postAsApp } from '#/features/account/accountRequest'
 import { useStartVerification } from '#/features/account/verification/useStartVerification'
 import type { UserProfileFormValues } from '#/ui/inputs/useUserProfile'
 import { Toast } from '#/ui/Toast'
+import { useOnePress } from '#/ui/useOnePress'
 import { useEmailAuthentication } from './useEmailAuthentication'
 
 export const useSignUpScreen = () => {
   const [error, setError] = useState('')
   const [isSigningUp, setLoading] = useState(false)
+  const once = useOnePress()
   const { startVerification, isBusy, recaptcha } = useStartVerification('signUp')
   const { login } = useEmailAuthentication({ setLoading, setError, startVerification })
   /** The address whose account exists already, when only the sign-in failed the last time. */
@@ -42,5 +44,5 @@ export const useSignUpScreen = () => {
     }
   }
 
-  return { register, loading: isSigningUp || isBusy, error, recaptcha }
+  return { register: once(register), loading: isSigningUp || isBusy, error, recaptcha }
 }

@@ -26,7 +26,7 @@ export function WelcomeSlider({ route }: Props) {
   const pager = useRef<PagerHandle>(null)
   const [currentStep, setCurrentStep] = useState(0)
   const loadQuestions = useAction(questionsRequest)
-  const { loaded, questions, isSubmitting, onSelectOption, handleSubmit, snoozeQuizForMonth } =
+  const { loaded, questions, total, isSubmitting, onSelectOption, handleSubmit, snoozeQuizForMonth } =
     useQuiz(isRetake)
 
   const turn = (by: 1 | -1) => {
@@ -53,7 +53,7 @@ export function WelcomeSlider({ route }: Props) {
                     question={question}
                     isFirst={index === 0}
                     from={from}
-                    total={loaded.total}
+                    total={total}
                     onSelectOption={onSelectOption}
                     handleTapBack={handleTapBack}
                   />
@@ -62,7 +62,7 @@ export function WelcomeSlider({ route }: Props) {
             </Pager>
             <WelcomeFooter
               currentStep={currentStep}
-              numberOfQuestions={loaded.total}
+              numberOfQuestions={total}
               isLoading={isSubmitting || loaded.isFetching}
               handleTapNext={() => turn(1)}
               handleSubmit={handleSubmit}

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { failureText } from '#/app/api/failureText'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { usePasswordForm } from '#/ui/inputs/usePasswordForm'
 import { Toast } from '#/ui/Toast'
 import { useGuardedRequest } from '#/ui/useGuardedRequest'
+import { useTellFailure } from '#/ui/useTellFailure'
 import { useCurrentPasswordForm } from './useCurrentPasswordForm'
 
 const requestChange = async (fields: { currentPassword?: string; newPassword?: string; recaptcha: string }) =>
@@ -22,29 +22,20 @@ export const useChangePassword = () => {
   const { checkInvalidCurrentPassword, ...currentPasswordForm } = useCurrentPasswordForm()
   const { checkInvalidPasswords, ...passwordForm } = usePasswordForm()
   const [error, setError] = useState<string>()
-
-  const change = async (token: string) => {
-    setError(undefined)
-    try {
-      const reply = await requestChange({
-        currentPassword: currentPasswordForm.currentPasswordRef.current?.getValue(),
-        newPassword: passwordForm.passwordRef.current?.getValue(),
-        recaptcha: token,
-      })
-      if (!succeeded(reply)) {
-        setError(failureText(reply))
-        return
-      }
-      Toast('Your password has been successfully updated.')
-      closeScreen()
-    } catch (failure) {
-      setError(failureText(failure))
-    }
-  }
+  const tellFailure = useTellFailure(setError)
 
   const updatePassword = async () => {
     if (checkInvalidCurrentPassword() || checkInvalidPasswords()) return
-    await send(change)
+    const currentPassword = currentPasswordForm.currentPasswordRef.current?.getValue()
+    const newPassword = passwordForm.passwordRef.current?.getValue()
+    await send(recaptcha =>
+      tellFailure(async () => {
+        const reply = await requestChange({ currentPassword, newPassword, recaptcha })
+        if (!succeeded(reply)) throw reply
+        Toast('Your password has been successfully updated.')
+        closeScreen()
+      }),
+    )
   }
 
   return { error, loading: isBusy, updatePassword, recaptcha, ...currentPasswordForm, ...passwordForm }

@@ -5,7 +5,7 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
 import { authHeader } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
-import { removeTokens, startSession } from '#/app/api/tokenPair'
+import { currentSession, removeTokens, startSession } from '#/app/api/tokenPair'
 import { storage } from '#/app/platform/storage'
 import { showOnlyLogin } from '#/app/session/logout'
 import { rootSelectors } from '#/app/store/selectors'
@@ -63,13 +63,14 @@ export const useRemoveProfile = () => {
     if (!password) return Toast('Enter your password to remove the account.')
     if (password.length < 3) return Toast('Invalid password.')
     setLoading(true)
+    const session = currentSession()
     try {
       const reply = await requestRemoval(password, token)
-      if (!succeeded(reply)) return Toast(failureText(reply))
+      if (!succeeded(reply)) throw reply
       Toast('Account successfully removed')
       await forgetAccount()
     } catch (failure) {
-      Toast(failureText(failure))
+      if (session === currentSession()) Toast(failureText(failure))
     } finally {
       setLoading(false)
     }
@@ -79,11 +80,7 @@ export const useRemoveProfile = () => {
     removeProfile: () => setIsAsking(true),
     loading,
     removalPrompt: (
-      <RemovalPrompt
-        isVisible={isAsking}
-        onCancel={() => setIsAsking(false)}
-        onConfirm={password => once(() => remove(password))()}
-      />
+      <RemovalPrompt isVisible={isAsking} onCancel={() => setIsAsking(false)} onConfirm={once(remove)} />
     ),
   }
 }
