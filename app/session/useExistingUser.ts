@@ -28,7 +28,7 @@ export const useExistingUser = (): UserKind => {
       .catch(() => undefined)
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both change when somebody signs in or out, the profile last
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both change with the user, the profile last
   useEffect(read, [token, profileId])
   useFocusEffect(read)
 

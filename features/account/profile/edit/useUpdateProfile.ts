@@ -66,7 +66,7 @@ export const useUpdateProfile = () => {
   const token = useAppSelector(rootSelectors.getToken)
   const [error, setError] = useState<string>()
   const [updatingProfile, setUpdatingProfile] = useState(false)
-  const tellFailure = useTellFailure(setError)
+  const attempt = useTellFailure(setError)
 
   const takeTokens = async (tokens: TokenResponse) => {
     dispatch(getAuthActions.success(tokens))
@@ -107,7 +107,7 @@ export const useUpdateProfile = () => {
       return
     }
     setUpdatingProfile(true)
-    await tellFailure(() => save(changes, sendEmailVerification))
+    await attempt(() => save(changes, sendEmailVerification))
     setUpdatingProfile(false)
   }
 

@@ -1,20 +1,24 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
 import { authHeader } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { currentSession, removeTokens, startSession } from '#/app/api/tokenPair'
+import { DialogCard } from '#/app/platform/DialogCard'
+import { Modal } from '#/app/platform/Modal'
 import { storage } from '#/app/platform/storage'
 import { showOnlyLogin } from '#/app/session/logout'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { logoutAction } from '#/features/account/profile/logoutAction'
+import { PasswordInputOutline } from '#/ui/inputs/PasswordInputOutline'
+import type { InputOutlineHandle } from '#/ui/inputs/useOutlinedField'
 import { Toast } from '#/ui/Toast'
 import { useOnePress } from '#/ui/useOnePress'
-import { RemovalPrompt } from './RemovalPrompt'
 
 /** Everything that the device knows of an account, so that the next start is a first one. */
 const accountKeys = [
@@ -84,3 +88,49 @@ export const useRemoveProfile = () => {
     ),
   }
 }
+
+interface PromptProps {
+  isVisible: boolean
+  onCancel: () => void
+  onConfirm: (password: string) => void
+}
+
+const TITLE = 'Remove Account'
+
+/** Nobody's account is removed by whoever happens to hold the phone. */
+function RemovalPrompt({ isVisible, onCancel, onConfirm }: PromptProps) {
+  const password = useRef<InputOutlineHandle>(null)
+
+  return (
+    <Modal
+      isVisible={isVisible}
+      onShow={() => password.current?.focus()}
+      onBackPress={onCancel}
+      accessibilityLabel={TITLE}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.room}>
+        <DialogCard
+          title={TITLE}
+          message="Enter your password to remove the account permanently."
+          buttons={[
+            { text: 'Cancel', style: 'cancel', onPress: onCancel },
+            {
+              text: 'OK',
+              style: 'destructive',
+              onPress: () => onConfirm(password.current?.getValue() ?? ''),
+            },
+          ]}
+        >
+          <View style={styles.field}>
+            <PasswordInputOutline ref={password} />
+          </View>
+        </DialogCard>
+      </KeyboardAvoidingView>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
+  field: { marginTop: 24 },
+})
