@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process'
-import { test as base, type Page } from '@playwright/test'
+import { test as base, type Locator, type Page } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { SAMPLE_PASSWORD } from '#/backend/accounts'
 
@@ -129,6 +129,9 @@ export const openSignedIn = async (
   })
   await page.goto(path)
 }
+
+/** Faster than any answer. */
+export const pressEnterTwice = (field: Locator) => Promise.all([field.press('Enter'), field.press('Enter')])
 
 /** The events that the app has logged, in order. */
 export const loggedEvents = (page: Page) =>

@@ -69,7 +69,7 @@ test('a sign-in that fails says why, and can be tried again', async ({ page, bac
 
   for (const [fault, message] of [
     [{ status: 400, json: { error_description: 'Bad credentials' } }, ': Bad credentials'],
-    [{ drop: true }, ': Failed to fetch'],
+    [{ drop: true }, ': No connection. Please try again.'],
     [{ json: {} }, '.'],
   ] as const) {
     await backend.fault({ method: 'POST', path: '/oauth/token', ...fault })

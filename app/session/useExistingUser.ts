@@ -13,6 +13,7 @@ interface UserKind {
 /** Whether the last sign-in on this device was an account holder's. Everybody else counts as a guest. */
 export const useExistingUser = (): UserKind => {
   const token = useAppSelector(rootSelectors.getToken)
+  const profileId = useAppSelector(rootSelectors.getProfileId)
   const [kind, setKind] = useState<UserKind>({ existingUser: null, guestUser: null })
 
   const read = () => {
@@ -27,8 +28,8 @@ export const useExistingUser = (): UserKind => {
       .catch(() => undefined)
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new token means that somebody signed in or out
-  useEffect(read, [token])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both change with the user, the profile last
+  useEffect(read, [token, profileId])
   useFocusEffect(read)
 
   return kind
