@@ -6,5 +6,9 @@ module.exports = {
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/build/', '<rootDir>/dist/'],
-  moduleNameMapper: { '^#/(.*)$': '<rootDir>/$1' },
+  moduleNameMapper: {
+    '^#/(.*)$': '<rootDir>/$1',
+    // The page takes the smaller modern code, which only a bundler can read.
+    '^libphonenumber-js/core/es6$': 'libphonenumber-js/core',
+  },
 }

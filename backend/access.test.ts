@@ -14,16 +14,20 @@ test.each([
   expect([reply.status, await reply.json()]).toEqual([401, { error: 'invalid_token' }])
 })
 
-test('an expired token stops working, and the refresh token brings a new one, once', async () => {
+test('an expired token stops working, and the refresh token brings new ones until one arrives', async () => {
   const backend = createBackend()
   const visitor = createVisitor(backend)
   const { refresh_token } = await visitor.signIn('shopper@home.example')
   await control(backend, 'expire', { access: true })
   expect(await visitor.call('GET', '/auth/profile/get')).toEqual({ httpStatus: 401, error: 'invalid_token' })
 
-  const refresh = () => visitor.requestToken({ grant_type: 'refresh_token', refresh_token })
-  expect(await refresh()).toMatchObject({ profile_id: 200101, authorities: ['ROLE_user'] })
-  expect(await refresh()).toMatchObject({
+  const refresh = (token: string) =>
+    visitor.requestToken({ grant_type: 'refresh_token', refresh_token: token })
+  const lost = await refresh(refresh_token)
+  expect(lost).toMatchObject({ profile_id: 200101, authorities: ['ROLE_user'] })
+  const arrived = await refresh(refresh_token)
+  expect(await refresh(arrived.refresh_token)).toMatchObject({ profile_id: 200101 })
+  expect(await refresh(refresh_token)).toMatchObject({
     error: 'invalid_grant',
     error_description: 'Invalid refresh token',
   })
@@ -43,13 +47,16 @@ test.each([
   expect(await visitor.call('GET', path)).toMatchObject({ httpStatus })
 })
 
-test('refuses a form without a boundary', async () => {
-  const reply = await createBackend().request('/oauth/token', {
-    method: 'POST',
-    headers: { 'content-type': 'multipart/form-data' },
-    body: 'grant_type=password',
-  })
-  expect(reply.status).toBe(400)
+test.each([
+  ['no record', '/auth/profile/update', null],
+  ['a record in place of a text', '/auth/profile/update', { email: {} }],
+  ['a text in place of a list', '/profile/onboarding/answer', { answers: 'all' }],
+  ['a list with a gap', '/profile/onboarding/answer', { answers: [null] }],
+  ['no form', '/pushNotification/saveToken', { deviceId: 'phone' }],
+])('refuses a body that is %s', async (_, path, body) => {
+  const visitor = createVisitor(createBackend())
+  await visitor.signIn('shopper@home.example')
+  expect(await visitor.call('POST', path, body)).toMatchObject({ httpStatus: 400, status: 'failed' })
 })
 
 test('demands an update from old apps only', async () => {

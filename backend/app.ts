@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
-import { createMiddleware } from 'hono/factory'
 import { apiPaths, checkAccess } from './access'
 import type { Mail } from './mails'
 import type { Api } from './replies'
+import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
 import { builtPageRoutes } from './routes/builtPage'
 import { listRoutes } from './routes/lists'
@@ -24,12 +24,6 @@ interface Options {
   onMail?: (mail: Mail) => void
 }
 
-const refuseBrokenForms = createMiddleware(async (context, next) => {
-  const isForm = context.req.header('content-type')?.startsWith('multipart/form-data')
-  const isReadable = !isForm || (await context.req.formData().catch(() => false))
-  return isReadable ? next() : context.json({ status: 'failed', messages: ['The form cannot be read'] }, 400)
-})
-
 /** A backend with sample data of its own. Tests use it in place of the network. */
 export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) => {
   const state = createState()
@@ -39,7 +33,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   testControls(api, state)
   recaptchaRoutes(api, state)
 
-  for (const path of apiPaths) api.use(path, watchRequests(state), refuseBrokenForms, checkAccess(state))
+  for (const path of apiPaths) api.use(path, watchRequests(state), checkAccess(state))
   tokenRoutes(api, state)
   accountRoutes(api, state)
   signUpRoutes(api, state, onMail)
@@ -54,6 +48,8 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   api.notFound(context => context.json({ status: 'failed', messages: ['Not found'] }, 404))
   api.onError((error, context) => {
     if (error instanceof ConnectionDropped) throw error
+    if (error instanceof UnreadableRequest)
+      return context.json({ status: 'failed', messages: ['The request cannot be read'] }, 400)
     console.error(error)
     return context.json({ status: 'failed', messages: ['The server made a mistake'] }, 500)
   })

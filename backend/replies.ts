@@ -15,10 +15,6 @@ export const succeed = (context: Context, data: object = {}, message = 'OK') =>
 export const refuse = (context: Context, message: string) =>
   context.json({ status: 'failed', messages: [message] })
 
-/** Fields of a JSON body. Any may be missing: the routes refuse what they cannot do without. */
-export const readJson = <Body extends object>(context: Context): Promise<Partial<Body>> =>
-  context.req.json().catch(() => ({}))
-
 export interface Page {
   size: number
   page: number

@@ -15,8 +15,8 @@ export const createVisitor = (backend: Backend) => {
     return { httpStatus: reply.status, ...(await reply.json()) }
   }
 
-  const call = (method: string, path: string, body?: object) =>
-    read(path, { method, headers: { authorization }, body: body && JSON.stringify(body) })
+  const call = (method: string, path: string, body?: unknown) =>
+    read(path, { method, headers: { authorization }, body: JSON.stringify(body) })
 
   const requestToken = (fields: Record<string, string>) => {
     const body = new FormData()

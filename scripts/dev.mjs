@@ -1,14 +1,21 @@
-/** The app with fast refresh, and the local backend under the same address. */
+/** The app with fast refresh, and the local backend under the same address. Only this machine reaches them. */
 import { spawn } from 'node:child_process'
 import { join } from 'node:path'
 import { environment, installPackages, root } from './project.mjs'
 
 installPackages()
 console.log('http://127.0.0.1:4000')
-const { CI: _noFastRefresh, ...settings } = environment
-const server = spawn(join(root, 'node_modules/.bin/expo'), ['start', '--web', '--port', '4000'], {
+const { CI: _noFastRefresh, NODE_OPTIONS = '', ...settings } = environment
+const parameters = ['start', '--web', '--localhost', '--port', '4000']
+const server = spawn(join(root, 'node_modules/.bin/expo'), parameters, {
   cwd: root,
-  env: { ...settings, LOCAL_BACKEND: '1', BROWSER: 'none' },
+  env: {
+    ...settings,
+    LOCAL_BACKEND: '1',
+    BROWSER: 'none',
+    // "localhost" may also name an address of the newer kind, where nobody looks for the printed one.
+    NODE_OPTIONS: `${NODE_OPTIONS} --dns-result-order=ipv4first`,
+  },
   stdio: 'inherit',
 })
 process.on('SIGTERM', () => server.kill())

@@ -53,11 +53,17 @@ for (const { name, answer } of [
     await expect(page.getByRole('heading', { name: 'Create your account' })).toBeVisible()
   })
 
-test('putting the quiz off leads to the sign-in', async ({ page }) => {
+test('putting the quiz off leads to the sign-in, which shows the consents that it asks for', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 480 })
   await page.goto('/')
   await page.getByRole('button', { name: 'Get Started' }).click()
   await page.getByRole('button', { name: 'Remind me later' }).click()
-  await expect(page.getByRole('heading', { name: 'Create your account' })).toBeVisible()
+  const lastConsent = page.getByRole('checkbox', { name: 'End User License Agreement' })
+  await expect(lastConsent).not.toBeInViewport({ ratio: 1 })
+  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await expect(lastConsent).toBeInViewport({ ratio: 1 })
 })
 
 test('the quiz loads again when a session that has run out ends meanwhile', async ({ page, backend }) => {

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { buildGallery, openPage } from './gallery/openPage'
-import { loggedEvents } from './journey'
+import { loggedEvents, seedStorage } from './journey'
 
 // One worker runs them all, so that the gallery is built once.
 test.describe.configure({ mode: 'default' })
@@ -87,8 +87,14 @@ test('each way to close a sheet reports it once', async ({ page }) => {
     await page.mouse.move(196, 840, { steps: 10 })
     await page.mouse.up()
   }
+  const pressBesideCross = async () => {
+    const cross = await page.getByRole('button', { name: 'Close' }).boundingBox()
+    if (cross) await page.mouse.click(cross.x - 8, cross.y - 8)
+  }
   const waysToClose = [
     () => press(page, 'Close'),
+    pressBesideCross,
+    () => page.keyboard.press('Escape'),
     () => press(page, 'Done'),
     () => page.mouse.click(196, 300),
     dragDown,
@@ -109,11 +115,22 @@ test('the keyboard goes on in an open sheet and then returns to its button', asy
   await openPage(page, 'Sheets')
   await press(page, 'Add to Lists')
   await expect(page.getByRole('heading', { name: 'Add to Lists' })).toBeInViewport()
+  await expect(page.getByRole('dialog', { name: 'Add to Lists' })).toBeVisible()
   await page.keyboard.press('Tab')
   await expect(page.getByRole('button', { name: 'Weekly shopping' })).toBeFocused()
 
   await press(page, 'Close')
   await expect(page.getByRole('button', { name: 'Add to Lists' })).toBeFocused()
+})
+
+test('a small button takes presses beside it, but none of its neighbour', async ({ page }) => {
+  await openPage(page, 'Small buttons')
+  const add = await page.getByRole('button', { name: 'Add' }).boundingBox()
+  const { x = 0, y = 0 } = add ?? {}
+  await page.mouse.click(x + 4, y - 8)
+  await expect(page.getByText('Pressed: Add')).toBeVisible()
+  await page.mouse.click(x - 6, y + 4)
+  await expect(page.getByText('Pressed: Remove')).toBeVisible()
 })
 
 test('choices and switches are worked with the keyboard', async ({ page }) => {
@@ -130,6 +147,7 @@ test('choices and switches are worked with the keyboard', async ({ page }) => {
 
 test('a heart turns over at once and follows what the server says', async ({ page }) => {
   const heart = (name: string) => page.getByRole('button', { name: `${name} favorites` })
+  await seedStorage(page, { '@user_exists': '+' })
   await openPage(page, 'Hearts')
   await expect(heart('Remove from')).toHaveCount(1)
 

@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process'
-import { test as base, type Page } from '@playwright/test'
+import { test as base, type Locator, type Page } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { SAMPLE_PASSWORD } from '#/backend/accounts'
 
@@ -92,10 +92,13 @@ export const test = base.extend<{ backend: Backend }, { server: Backend }>({
     },
     { scope: 'worker' },
   ],
-  backend: async ({ server }, use) => {
-    await server.reset()
-    await use(server)
-  },
+  backend: [
+    async ({ server }, use) => {
+      await server.reset()
+      await use(server)
+    },
+    { auto: true },
+  ],
   baseURL: async ({ server }, use) => use(server.url),
 })
 
@@ -126,6 +129,9 @@ export const openSignedIn = async (
   })
   await page.goto(path)
 }
+
+/** Faster than any answer. */
+export const pressEnterTwice = (field: Locator) => Promise.all([field.press('Enter'), field.press('Enter')])
 
 /** The events that the app has logged, in order. */
 export const loggedEvents = (page: Page) =>

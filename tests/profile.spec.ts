@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { type Backend, expect, openSignedIn, test } from './journey'
+import { type Backend, expect, openSignedIn, pressEnterTwice, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 
@@ -57,8 +57,8 @@ test('a name is sent once, with the details that stay, and a failure loses nothi
   await save(page).click()
   await expect(page.getByText('Not today')).toBeVisible()
 
-  await backend.fault({ path: '/auth/profile/update', delayMs: 300 })
-  await save(page).dblclick()
+  await backend.fault({ path: '/auth/profile/update', delayMs: 1000 })
+  await pressEnterTwice(page.getByLabel('First Name'))
   await expect(button(page, 'Name, Mirabelle Holloway')).toBeVisible()
   await expect(page.getByText('Profile successfully updated')).toBeVisible()
   const sent = await backend.requests('/auth/profile/update')
@@ -172,16 +172,114 @@ test('a new password signs its user in and removes the account', async ({ page, 
   await expect(page.getByText('Get Started')).toBeVisible()
 })
 
-test('a retaken quiz is saved, renews the tokens and ends on the profile', async ({ page, backend }) => {
+const editors = [
+  {
+    what: 'a name',
+    row: /^Name/,
+    fields: { 'First Name': 'Mirabelle' },
+    path: '/auth/profile/update',
+    success: 'Profile successfully updated',
+  },
+  {
+    what: 'an e-mail address',
+    row: /^Email/,
+    fields: { Email: 'mira@home.example' },
+    path: '/auth/profile/update',
+    success: 'Profile successfully updated',
+  },
+  {
+    what: 'a password',
+    row: 'Change Password',
+    fields: { 'Current Password': 'groceries', 'New Password': 'lemons', 'Confirm Password': 'lemons' },
+    path: '/auth/profile/password/change',
+    success: 'Your password has been successfully updated.',
+  },
+]
+
+for (const { what, row, fields, path, success } of editors)
+  test(`who leaves while ${what} is being saved stays there, and is told how it ended`, async ({
+    page,
+    backend,
+  }) => {
+    const tab = (name: string) => page.getByRole('tab', { name })
+    const saveAndLeave = async () => {
+      await save(page).click()
+      await tab('Home').click()
+    }
+    await openProfile(page, backend, SHOPPER)
+    await button(page, row).click()
+    for (const [name, text] of Object.entries(fields))
+      await page.getByRole('textbox', { name, exact: true }).fill(text)
+
+    await backend.fault({ path, delayMs: 1500, json: { status: 'failed', messages: ['Not today'] } })
+    await saveAndLeave()
+    await expect(page.getByText('Not saved: Not today')).toBeVisible()
+    await tab('My profile').click()
+    await expect(page.getByRole('alert')).toHaveText('Not today')
+
+    await backend.fault({ path, delayMs: 1500 })
+    await saveAndLeave()
+    await expect(page.getByText(success)).toBeVisible()
+    await expect(tab('Home')).toHaveAttribute('aria-selected', 'true')
+    await tab('My profile').click()
+    await expect(button(page, 'Logout')).toBeVisible()
+  })
+
+test('a save that fails after its user has signed out is told to nobody', async ({ page, backend }) => {
+  await openProfile(page, backend, SHOPPER)
+  await button(page, /^Name/).click()
+  await page.getByLabel('First Name').fill('Mirabelle')
+  await backend.fault({ path: '/auth/profile/update', delayMs: 1500, drop: true })
+  await save(page).click()
+  await button(page, 'Go back').click()
+  await button(page, 'Logout').click()
+  await expect(page.getByText('Create your account')).toBeVisible()
+  await page.waitForTimeout(2000)
+  await expect(page.getByText('Not saved')).toHaveCount(0)
+})
+
+test('a quiz that is taken again asks the newest questions, if there are any', async ({ page, backend }) => {
+  const openQuiz = async (questions?: object[]) => {
+    if (questions)
+      await backend.fault({
+        path: '/profile/onboarding',
+        json: { status: 'success', questions, total: questions.length },
+      })
+    await button(page, 'Retake the Quiz').click()
+  }
+  const question = (text: string) => page.getByRole('heading', { name: text })
+  const leave = () => button(page, 'Go back').first().click()
+
+  await openProfile(page, backend, SHOPPER)
+  await openQuiz()
+  await expect(question('What brings you here?')).toBeVisible()
+  await leave()
+  await openQuiz([{ id: 1, type: 'custom', text: 'What is new?', columnsNumber: 1, options: [] }])
+  await expect(question('What is new?')).toBeVisible()
+  await leave()
+  await openQuiz([])
+  await expect.poll(() => backend.requests('/profile/onboarding')).toHaveLength(3)
+  await expect(question('What is new?')).toBeVisible()
+  await expect(button(page, 'Submit')).toBeEnabled()
+})
+
+test('a retaken quiz is saved, renews the tokens and closes, wherever its user is', async ({
+  page,
+  backend,
+}) => {
   await openProfile(page, backend, SHOPPER)
   await button(page, 'Retake the Quiz').click()
   const refreshes = (await backend.requests('/oauth/token')).length
 
   await page.getByText('Eating cleaner').click()
   for (let slide = 1; slide < 4; slide += 1) await button(page, 'Continue').click()
+  await backend.fault({ path: '/profile/onboarding/answer', delayMs: 1500 })
   await button(page, 'Submit').click()
+  await page.getByRole('tab', { name: 'Home' }).click()
 
   await expect(page.getByText('All set! Your choices are saved.')).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
+  await page.getByRole('tab', { name: 'My profile' }).click()
   await expect(button(page, 'Change Password')).toBeVisible()
   expect(await backend.requests('/profile/onboarding/answer')).toHaveLength(1)
   expect(await backend.requests('/oauth/token')).toHaveLength(refreshes + 1)

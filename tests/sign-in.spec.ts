@@ -69,7 +69,7 @@ test('a sign-in that fails says why, and can be tried again', async ({ page, bac
 
   for (const [fault, message] of [
     [{ status: 400, json: { error_description: 'Bad credentials' } }, ': Bad credentials'],
-    [{ drop: true }, ': Failed to fetch'],
+    [{ drop: true }, ': No connection. Please try again.'],
     [{ json: {} }, '.'],
   ] as const) {
     await backend.fault({ method: 'POST', path: '/oauth/token', ...fault })
@@ -78,6 +78,28 @@ test('a sign-in that fails says why, and can be tried again', async ({ page, bac
   }
   await apple.click()
   await expect(home(page)).toBeVisible()
+})
+
+test('a sign-up that is answered late leaves alone whoever has signed in meanwhile', async ({
+  page,
+  backend,
+}) => {
+  await openLogin(page, { '@privacy_policy': '1' })
+  await page.getByRole('button', { name: 'Create an account with email' }).click()
+  const person = { 'First Name': 'Ada', 'Last Name': 'Quill', Email: 'ada@home.example', Password: 'lemons' }
+  for (const [name, text] of Object.entries({ ...person, 'Confirm Password': 'lemons' }))
+    await page.getByRole('textbox', { name, exact: true }).fill(text)
+  await backend.fault({ path: '/auth/register', delayMs: 3000 })
+  const answer = page.waitForResponse('**/auth/register')
+  await page.getByRole('button', { name: 'Get started' }).click()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await expect(home(page)).toBeVisible()
+
+  await answer
+  await page.waitForTimeout(500)
+  await page.getByRole('tab', { name: 'My profile' }).click()
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
 })
 
 test('a version that the server no longer serves is sent to the store', async ({ page, backend }) => {
@@ -95,5 +117,6 @@ test('a version that the server no longer serves is sent to the store', async ({
 
   await expect(page.getByRole('heading', { name: 'Time to Update!' })).toBeVisible()
   await expect(page.getByText('V.2.1 is now available')).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Go back' })).toHaveCount(0)
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Time to Update!' })).toBeVisible()
 })

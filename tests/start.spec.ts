@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { obfuscateId } from '#/app/sharedLinkId'
 import { expect, loggedEvents, openSignedIn, seedStorage, test } from './journey'
@@ -73,6 +73,28 @@ test.describe('links', () => {
     ])
   })
 
+  test('somebody new who opens a shared list is asked to sign in, and finds it afterwards', async ({
+    page,
+  }) => {
+    await page.goto(`/list/1/${obfuscateId('210002')}/Weekly%20Shop`)
+    await expect(page.getByText(signIn)).toBeVisible()
+    for (const consent of ['Privacy Policy', 'End User License Agreement'])
+      await page.getByRole('checkbox', { name: consent }).click()
+    await page.getByRole('button', { name: 'Continue as a guest' }).click()
+
+    await expect(page.getByRole('heading', { name: 'weekly shop' })).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Import to My Lists' })).toBeVisible()
+    await page.getByRole('tab', { name: 'My profile' }).click()
+    await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
+  })
+
+  test('somebody new who opens a product can sign in on the profile', async ({ page }) => {
+    await page.goto(`/product/${obfuscateId('123456')}`)
+    await page.getByRole('tab', { name: 'My profile' }).click()
+    await page.getByRole('button', { name: 'Login' }).click()
+    await expect(page.getByText(signIn)).toBeVisible()
+  })
+
   test('a crafted link starts the app as usual and sends nothing for it', async ({ page, backend }) => {
     await openSignedIn(page, backend, undefined, `/product/${obfuscateId('1%2F..%2F..%2Fx')}`)
     await expect(page.getByRole('tab', { name: home, selected: true })).toBeVisible()
@@ -114,7 +136,11 @@ test('a lost connection is told after a while, and again a minute after the bann
   expect(await outages()).toBe(3)
 
   await context.setOffline(false)
-  await expect(banner).toBeHidden()
+  // The browser may say that it is online a moment too early, and the app asks again five seconds later.
+  await expect(async () => {
+    await page.clock.fastForward('00:05')
+    await expect(banner).toBeHidden({ timeout: 500 })
+  }).toPass()
 })
 
 test('regular users are asked for a review, five minutes into a start and not again soon', async ({
@@ -175,18 +201,77 @@ const holdRefresh = async (page: Page) => {
   return letThrough
 }
 
-test('a session that the server ends leaves nothing to go back to', async ({ page, backend }) => {
-  const letRefreshThrough = await holdRefresh(page)
-  await openSignedIn(page, backend, 'shopper@home.example')
-  await page.getByRole('tab', { name: 'Search' }).click()
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  await backend.expire({ access: true, refresh: true })
-  letRefreshThrough()
-  await expect(page.getByText(signIn)).toBeVisible()
+for (const [place, button, content] of [
+  ['the lists', 'My Lists', 'Weekly Shop'],
+  ['a retaken quiz', 'Retake the Quiz', 'What brings you here?'],
+] as const)
+  test(`a session that the server ends in ${place} leaves nothing to go back to`, async ({
+    page,
+    backend,
+  }) => {
+    const letRefreshThrough = await holdRefresh(page)
+    await openSignedIn(page, backend, 'shopper@home.example')
+    await page.getByRole('tab', { name: 'My profile' }).click()
+    await page.getByRole('button', { name: button }).click()
+    await expect(page.getByText(content, { exact: true })).toBeVisible()
+    await backend.expire({ access: true, refresh: true })
+    letRefreshThrough()
+    await expect(page.getByText(signIn)).toBeVisible()
 
-  await page.goBack()
-  await expect(page.getByText(signIn)).toBeVisible()
-  await expect(page.getByRole('tablist')).toHaveCount(0)
+    await page.goBack()
+    await expect(page.getByText(signIn)).toBeVisible()
+    await expect(page.getByRole('tablist')).toHaveCount(0)
+  })
+
+test('who starts without a connection has a name and a role as soon as it returns', async ({
+  page,
+  backend,
+  context,
+}) => {
+  const letRefreshThrough = await holdRefresh(page)
+  await openSignedIn(page, backend, 'admin@work.example')
+  await expect(page.getByRole('tab', { name: home })).toBeVisible()
+  await context.setOffline(true)
+  letRefreshThrough()
+  await page.getByRole('tab', { name: 'My profile' }).click()
+  await expect(page.getByRole('button', { name: 'Admin Panel' })).toHaveCount(0)
+
+  await context.setOffline(false)
+  await expect(page.getByRole('button', { name: 'Admin Panel' })).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByRole('button', { name: 'Name, Julian Abbott' })).toBeVisible()
+})
+
+test('new tokens that get lost on their way sign nobody out', async ({ page, backend }) => {
+  const loseAnswer = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  await page.route('**/oauth/token', loseAnswer, { times: 1 })
+  await openSignedIn(page, backend, 'shopper@home.example')
+  await expect.poll(() => backend.requests('/oauth/token')).toHaveLength(2)
+
+  await backend.expire({ access: true })
+  await page.reload()
+  await page.getByRole('tab', { name: 'My profile' }).click()
+  await expect(page.getByRole('button', { name: 'Name, Mira Holloway' })).toBeVisible()
+})
+
+test('all tabs of a browser have the same user', async ({ page, backend, context }) => {
+  await openSignedIn(page, backend, 'shopper@home.example')
+  await page.getByRole('tab', { name: 'My profile' }).click()
+  const other = await context.newPage()
+  await other.goto('/')
+  await other.getByRole('tab', { name: 'My profile' }).click()
+  await expect(other.getByRole('button', { name: 'Name, Mira Holloway' })).toBeVisible()
+
+  // The other tab has renewed the tokens, which leaves this one where it was.
+  await page.getByRole('button', { name: 'Logout' }).click()
+  await expect(other.getByText(signIn)).toBeVisible()
+  for (const consent of ['Privacy Policy', 'End User License Agreement'])
+    await page.getByRole('checkbox', { name: consent }).click()
+  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await other.getByRole('tab', { name: 'My profile' }).click()
+  await expect(other.getByRole('button', { name: 'Login' })).toBeVisible()
 })
 
 test('a server that refuses a start without a session disturbs nobody who signs in', async ({
@@ -195,21 +280,26 @@ test('a server that refuses a start without a session disturbs nobody who signs 
 }) => {
   const letRefreshThrough = await holdRefresh(page)
   const refusal = { error: 'invalid_grant', error_description: 'Invalid refresh token' }
-  await backend.fault({ path: '/oauth/token', status: 400, json: refusal, times: 2 })
+  await backend.fault({ path: '/oauth/token', status: 400, json: refusal })
   const policy = { '@privacy_policy': localSettings.PRIVACY_POLICY_VERSION }
   await seedStorage(page, { '@loggedOut': '+', ...quizLater, ...policy })
   await page.goto('/')
   await page.getByRole('link', { name: 'Sign In' }).click()
   await page.getByRole('textbox', { name: 'Email' }).fill('shopper@home.example')
+  const refused = page.waitForResponse('**/oauth/token')
   letRefreshThrough()
-
-  await page.waitForFunction(() => localStorage.getItem('@user_exists') === '-')
+  await refused
   await page.waitForTimeout(300)
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('shopper@home.example')
 })
 
-test('a server that demands a newer app opens the update screen', async ({ page, backend }) => {
-  const { access_token, refresh_token } = await backend.signIn()
+test('a server that demands a newer app leaves nothing but the update screen', async ({ page, backend }) => {
+  const letRefreshThrough = await holdRefresh(page)
+  await openSignedIn(page, backend, 'shopper@home.example')
+  await page.getByRole('tab', { name: 'My profile' }).click()
+  await page.getByRole('button', { name: 'My Lists' }).click()
+  await page.getByRole('button', { name: 'Create new list' }).click()
+  await expect(page.getByLabel('List Name')).toBeVisible()
   await backend.fault({
     path: '/oauth/token',
     status: 401,
@@ -219,7 +309,11 @@ test('a server that demands a newer app opens the update screen', async ({ page,
         '{&quot;message&quot;:&quot;Please update app&quot;,&quot;version&quot;:&quot;9.9&quot;}',
     },
   })
-  await seedStorage(page, { '@access_token': access_token, '@refresh_token': refresh_token, ...quizLater })
-  await page.goto('/')
+  letRefreshThrough()
   await expect(page.getByText(/9\.9/)).toBeVisible()
+  await expect(page.getByLabel('List Name')).toHaveCount(0)
+
+  await page.goBack()
+  await expect(page.getByText(/9\.9/)).toBeVisible()
+  await expect(page.getByRole('tablist')).toHaveCount(0)
 })

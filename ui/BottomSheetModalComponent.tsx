@@ -1,6 +1,6 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet'
 import { type ReactNode, type RefObject, useCallback } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { type AccessibilityRole, Keyboard, Platform, StyleSheet, View } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackKey } from '#/app/platform/BackKey'
@@ -8,9 +8,8 @@ import { FocusStart } from '#/app/platform/FocusStart'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { ErrorBoundary } from './ErrorBoundary'
-import { ArrowRight } from './icons/ArrowRight'
-import { Close } from './icons/Close'
-import { Text } from './Text'
+import { HeaderTitle } from './HeaderTitle'
+import { ArrowRight, Close } from './icons'
 import { Touchable } from './Touchable'
 
 interface HeaderProps {
@@ -50,6 +49,8 @@ export function BottomSheetModalComponent({
 }: Props) {
   const { top } = useSafeAreaInsets()
 
+  const close = () => bottomSheetModalRef.current?.dismiss()
+
   // The sheet builds its header anew whenever this function changes.
   const renderHeader = useCallback(
     () => (
@@ -80,15 +81,19 @@ export function BottomSheetModalComponent({
         onModalDismiss?.()
       }}
       accessible={accessible}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityRole={SHEET_ROLE}
+      accessibilityLabel={accessibilityLabel ?? title ?? null}
       animatedPosition={animatedPosition}
     >
       <FocusStart />
-      <BackKey onPress={onGoBack ?? (() => bottomSheetModalRef.current?.dismiss())} />
+      <BackKey onPress={onGoBack ?? close} onEscape={close} />
       <ErrorBoundary>{children}</ErrorBoundary>
     </BottomSheetModal>
   )
 }
+
+/** The browser has a role for it. On phones the sheet would take itself for a slider. */
+const SHEET_ROLE = Platform.OS === 'web' ? ('dialog' as AccessibilityRole) : null
 
 /** Screen readers and keyboards have the cross to close the sheet. */
 const BackdropComponent = (props: BottomSheetBackdropProps) => (
@@ -112,9 +117,7 @@ function HandleComponent({
     <View style={styles.header}>
       {!!title && (
         <View style={styles.titleBand}>
-          <Text role="heading" maxFontSizeMultiplier={1.5} style={styles.title}>
-            {title}
-          </Text>
+          <HeaderTitle style={styles.title}>{title}</HeaderTitle>
         </View>
       )}
       <View style={styles.dragIndicator} />
@@ -143,7 +146,7 @@ function HandleComponent({
 const CORNER_RADIUS = 28
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: CORNER_RADIUS, borderTopRightRadius: CORNER_RADIUS },
+  sheet: { borderRadius: 0, borderTopLeftRadius: CORNER_RADIUS, borderTopRightRadius: CORNER_RADIUS },
   header: { minHeight: 10, alignItems: 'center' },
   titleBand: {
     width: '100%',

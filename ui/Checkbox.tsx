@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
-import { CheckedIcon } from './icons/CheckedIcon'
+import { CheckedIcon } from './icons'
 
 /** Only shows a state: whatever holds it handles the touch. */
 export const Checkbox = ({ isChecked }: { isChecked: boolean }) => (

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors, Fonts } from '#/app/theme'
 import type { Gradient } from '#/app/theme/Colors'
 import { GoBackButton } from './GoBackButton'
-import { Text } from './Text'
+import { HeaderTitle } from './HeaderTitle'
 
 interface Props {
   title?: string
@@ -50,14 +50,12 @@ export function CustomHeader({
       </View>
       {!!title && (
         <View style={styles.titleSlot}>
-          <Text
-            role="heading"
+          <HeaderTitle
             numberOfLines={isCentered ? 1 : TITLE_LINES}
-            maxFontSizeMultiplier={1.2}
             style={[styles.title, isCentered && styles.centeredTitle, titleStyle]}
           >
             {title}
-          </Text>
+          </HeaderTitle>
         </View>
       )}
       {children}
@@ -73,8 +71,8 @@ export function CustomHeader({
   )
 }
 
-/** The title's room grows faster than its text, so that a long title is read whole in large letters too. */
-const TITLE_LINES = Math.floor(Fonts.fontScale) + 1
+/** In large letters a long title takes more lines, so that it is read whole. */
+const TITLE_LINES = 2 * Math.ceil(Fonts.fontScale)
 
 const styles = StyleSheet.create({
   row: {
@@ -89,7 +87,7 @@ const styles = StyleSheet.create({
   white: { backgroundColor: Colors.white },
   back: { borderWidth: 1, borderColor: Colors.primaryBorder },
   noBack: { width: 40, height: 40 },
-  titleSlot: { flex: 1, height: 40 * Fonts.fontScale, justifyContent: 'center' },
+  titleSlot: { flex: 1, minHeight: 40 * Fonts.fontScale, justifyContent: 'center' },
   title: { color: Colors.ashBlack, fontWeight: Fonts.weight.semiBold },
   centeredTitle: { fontSize: Fonts.size.h5, fontWeight: Fonts.weight.normal, textAlign: 'center' },
 })

@@ -1,7 +1,12 @@
-import type { ReactNode, RefObject } from 'react'
-import { StyleSheet } from 'react-native'
+import { useFocusEffect } from '@react-navigation/native'
+import { type ReactNode, type RefObject, useCallback } from 'react'
+import { Platform, StyleSheet } from 'react-native'
 import { Modal } from '#/app/platform/Modal'
-import { type Focusable, useDelayedFocus } from './useDelayedFocus'
+
+interface Focusable {
+  focus(): void
+  blur(): void
+}
 
 interface Props {
   isVisible: boolean
@@ -13,7 +18,7 @@ interface Props {
 }
 
 export function FullScreenModal({ isVisible, children, onModalWillShow, onModalShow, inputRef }: Props) {
-  useDelayedFocus(inputRef, isVisible)
+  useDelayedFocus(isVisible, inputRef)
 
   return (
     <Modal
@@ -25,6 +30,27 @@ export function FullScreenModal({ isVisible, children, onModalWillShow, onModalS
     >
       {children}
     </Modal>
+  )
+}
+
+/** Android may leave the keyboard down while a screen comes in: focusing again brings it up. */
+function useDelayedFocus(isOn: boolean, inputRef?: RefObject<Focusable | null>) {
+  useFocusEffect(
+    useCallback(() => {
+      if (Platform.OS !== 'android' || !isOn) return
+
+      let frame = 0
+      const timer = setTimeout(() => {
+        frame = requestAnimationFrame(() => {
+          inputRef?.current?.blur()
+          inputRef?.current?.focus()
+        })
+      }, 300)
+      return () => {
+        clearTimeout(timer)
+        cancelAnimationFrame(frame)
+      }
+    }, [isOn, inputRef]),
   )
 }
 

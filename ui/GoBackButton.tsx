@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
-import { ArrowIcon } from './icons/ArrowIcon'
+import { ArrowIcon } from './icons'
 import { RoundButton } from './RoundButton'
 
 interface Props {

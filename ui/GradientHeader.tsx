@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GRADIENT_HEADER_HEIGHT } from '#/app/constants'
 import { openHome } from '#/app/navigation/home'
 import { Colors, Fonts } from '#/app/theme'
-import { DelayedComponent } from './DelayedComponent'
 import { GoBackButton } from './GoBackButton'
-import { CloseIcon } from './icons/CloseIcon'
-import { Text } from './Text'
+import { HeaderTitle } from './HeaderTitle'
+import { CloseIcon } from './icons'
 import { Touchable } from './Touchable'
 
 const SCROLLABLE_HEIGHT = 8
@@ -78,24 +77,34 @@ export function GradientHeader({
       />
       {!!title && (
         <View style={[styles.titleLayer, { top: heightBeforeScroll - TITLE_ROOM }]}>
-          <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.title}>
+          <HeaderTitle numberOfLines={1} style={styles.title}>
             {title}
-          </Text>
+          </HeaderTitle>
         </View>
       )}
       <Animated.View style={[styles.buttons, buttonsPlace]}>
         {withoutBackButton ? <View /> : <GoBackButton defaultNavScreen="ExploreHome" />}
         {isClosable && (
-          <DelayedComponent delayMs={0}>
+          <OnceSettled>
             <Touchable aria-label="Close" onPress={close}>
               <CloseIcon width={40 * Fonts.fontScale} height={40 * Fonts.fontScale} fill={Colors.black} />
             </Touchable>
-          </DelayedComponent>
+          </OnceSettled>
         )}
         {children}
       </Animated.View>
     </Animated.View>
   )
+}
+
+/** Holds its children back until the screen around them has settled. */
+function OnceSettled({ children }: { children: ReactNode }) {
+  const [isVisible, setIsVisible] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsVisible(true), 300)
+    return () => clearTimeout(timer)
+  }, [])
+  return isVisible && children
 }
 
 /** Between the title's top and the header's bottom edge. Text that grows faster than this stays within it. */

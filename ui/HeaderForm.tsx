@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { HeaderTitle } from './HeaderTitle'
 import { Image } from './Image'
 import { InternetConnectionModal } from './InternetConnectionModal'
 import { Text } from './Text'
-import { Title } from './Title'
 import { Touchable } from './Touchable'
 
 /** Screens end their scrolling content with as much free room. */
@@ -98,9 +98,9 @@ export function HeaderForm({
             onPress={onMiddleLinkAction}
           />
         )}
-        <Title role="heading" numberOfLines={1} style={styles.title}>
+        <HeaderTitle numberOfLines={1} style={styles.title}>
           {title}
-        </Title>
+        </HeaderTitle>
         {onAfterTitleAction && (
           <BarAction
             name={afterTitleActionName}
@@ -177,7 +177,8 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     paddingHorizontal: 5,
-    fontSize: Fonts.size.h2 / Fonts.fontScale,
+    color: Colors.title,
+    fontSize: Fonts.size.h2,
     fontWeight: Fonts.weight.semiBold,
   },
   right: { flexDirection: 'row', alignItems: 'center' },

@@ -1,12 +1,14 @@
 import { type ImageProps, Image as ImageView } from 'expo-image'
-import type { ImageSourcePropType, ImageURISource } from 'react-native'
+import { type ImageSourcePropType, type ImageURISource, PixelRatio } from 'react-native'
 import { getIsTestEnviroment } from '#/app/api/apiClient'
 import { IMAGE_DOMAIN } from '#/app/constants'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 
-interface Props extends Omit<ImageProps, 'source' | 'placeholder' | 'alt'> {
+interface Props extends Omit<ImageProps, 'source' | 'defaultSource' | 'placeholder' | 'alt'> {
   source?: ImageSourcePropType | null
+  /** Shows while the picture loads. */
+  defaultSource?: ImageSourcePropType | null
 }
 
 const [cachedOrigin, cachelessOrigin] = getIsTestEnviroment()
@@ -15,6 +17,16 @@ const [cachedOrigin, cachelessOrigin] = getIsTestEnviroment()
 
 const hasAddress = (source?: ImageSourcePropType | null): source is ImageURISource & { uri: string } =>
   source != null && typeof source === 'object' && 'uri' in source && typeof source.uri === 'string'
+
+/**
+ * The browser is given the file for plain screens of each picture that comes with the app. The sharper ones, which
+ * phones choose by themselves, lie beside it.
+ */
+const sharpen = (source?: ImageSourcePropType | null) => {
+  const density = Math.min(Math.ceil(PixelRatio.get()), 3)
+  if (density === 1 || !hasAddress(source) || !source.uri.startsWith('/assets/')) return source
+  return { ...source, uri: source.uri.replace(/\.\w+$/, `@${density}x$&`) }
+}
 
 /** Decorative for screen readers unless it has an `accessibilityLabel`. */
 export function Image({ source, defaultSource, accessibilityLabel = '', ...rest }: Props) {
@@ -29,8 +41,8 @@ export function Image({ source, defaultSource, accessibilityLabel = '', ...rest 
 
   return (
     <ImageView
-      source={source}
-      placeholder={defaultSource}
+      source={sharpen(source)}
+      placeholder={sharpen(defaultSource)}
       accessible={accessibilityLabel !== ''}
       accessibilityLabel={accessibilityLabel}
       {...rest}

@@ -3,8 +3,8 @@ import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { useInternetContext } from '#/app/navigation/InternetProvider'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
-import { Image } from './Image'
-import { OfflineInternet } from './icons/OfflineInternet'
+import { Close } from './icons'
+import { makeIcon } from './icons/makeIcon'
 import { Text } from './Text'
 import { Touchable } from './Touchable'
 
@@ -30,12 +30,25 @@ export function InternetConnectionModal({ customWrapperStyles, animatedInternetC
           hitSlop={HIT_SLOP_ALL_DIRECTIONS}
           onPress={handleNoInternetModalDismiss}
         >
-          <Image source={require('#/app/Images/close.png')} resizeMode="contain" style={styles.close} />
+          <Close width={1.5} color={Colors.textSecondary} />
         </Touchable>
       </View>
     </Animated.View>
   )
 }
+
+const OfflineInternet = makeIcon({
+  width: 21 * Fonts.fontScale,
+  height: 18 * Fonts.fontScale,
+  viewBox: '0 0 21 18',
+  color: 'destructive',
+  lines: [
+    'M5.2 5.6A4.9 4.9 0 0 0 5.8 15.4H14.9',
+    'M8 3.2A6 6 0 0 1 15.2 7.4A4.1 4.1 0 0 1 18.6 13.9',
+    'M2.6 1.2L18.4 16.8',
+  ],
+  lineWidth: 1.7,
+})
 
 const styles = StyleSheet.create({
   box: {
@@ -57,5 +70,4 @@ const styles = StyleSheet.create({
   },
   message: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1, maxWidth: 280, fontWeight: Fonts.weight.bold },
-  close: { width: 15 * Fonts.fontScale, height: 15 * Fonts.fontScale },
 })

@@ -10,7 +10,7 @@ import {
 import { Colors, Fonts } from '#/app/theme'
 import { Highlighter } from './Highlighter'
 import { Image } from './Image'
-import { ArrowIcon } from './icons/ArrowIcon'
+import { ArrowIcon } from './icons'
 import { Text } from './Text'
 import { Touchable } from './Touchable'
 

@@ -5,9 +5,8 @@ import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { Button } from './Button'
 import { Image } from './Image'
-import { AllergenIcon } from './icons/AllergenIcon'
-import { LikeButtonView } from './icons/LikeButtonView'
-import { ProductListIcon } from './icons/ProductListIcon'
+import { AllergenIcon, ProductListIcon } from './icons'
+import { LikeButtonView } from './LikeButtonView'
 import { Title } from './Title'
 
 /** Any other text stands for "scanHistory". */
@@ -93,7 +92,7 @@ export function NotificationModal({ isVisible, type, eventKey, handleSubmit, han
         <Button onPress={submit} style={styles.submit} textStyle={styles.submitText}>
           {submitText}
         </Button>
-        <Button link onPress={handleClose}>
+        <Button link btnStyle={styles.close} onPress={handleClose}>
           {closeText}
         </Button>
       </ScrollView>
@@ -104,7 +103,7 @@ export function NotificationModal({ isVisible, type, eventKey, handleSubmit, han
 const styles = StyleSheet.create({
   // Scrolls where large text makes it higher than a small phone.
   card: { flexGrow: 0, borderRadius: 8, backgroundColor: Colors.white },
-  content: { alignItems: 'center', padding: 24 },
+  content: { alignItems: 'center', padding: 24, paddingBottom: 12 },
   image: { marginBottom: 16 },
   scanImage: { width: 105, height: 105, marginBottom: 13 },
   title: {
@@ -115,6 +114,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   text: { marginTop: 8, fontSize: Fonts.size.base, lineHeight: 22, textAlign: 'center' },
-  submit: { marginTop: 24, marginBottom: 16 },
+  submit: { marginTop: 24, marginBottom: 4 },
+  /** As high as a finger needs. */
+  close: { paddingVertical: 12 },
   submitText: { fontSize: Fonts.size.base, fontWeight: Fonts.weight.semiBold },
 })

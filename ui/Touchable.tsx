@@ -1,11 +1,15 @@
 // biome-ignore lint/style/noRestrictedImports: the one place that may
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import { HitSlop } from '#/app/platform/HitSlop'
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'role' | 'accessibilityRole'> {
   role?: 'button' | 'checkbox' | 'link'
 }
 
 /** What people press. React Native's own would tell screen readers no `role` on phones. */
-export const Touchable = ({ role = 'button', ...rest }: TouchableProps) => (
-  <TouchableOpacity accessibilityRole={role} {...rest} />
+export const Touchable = ({ role = 'button', children, ...rest }: TouchableProps) => (
+  <TouchableOpacity accessibilityRole={role} {...rest}>
+    <HitSlop size={rest.hitSlop} />
+    {children}
+  </TouchableOpacity>
 )

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { currentSession } from '#/app/api/tokenPair'
 import { useRecaptcha } from '#/app/platform/useRecaptcha'
 
 /**
@@ -14,8 +15,12 @@ export const useGuardedRequest = () => {
     if (isRunning.current) return
     isRunning.current = true
     setIsBusy(true)
+    const session = currentSession()
     try {
-      await withToken(handlePress)
+      // The token takes its time. What one user pressed must not go out in the name of the next.
+      await withToken(async token => {
+        if (session === currentSession()) await handlePress(token)
+      })
     } finally {
       isRunning.current = false
       setIsBusy(false)

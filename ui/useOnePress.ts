@@ -4,13 +4,14 @@ import { useRef } from 'react'
 export const useOnePress = () => {
   const isAtWork = useRef(false)
 
-  return (handlePress: () => Promise<void>) => async () => {
-    if (isAtWork.current) return
-    isAtWork.current = true
-    try {
-      await handlePress()
-    } finally {
-      isAtWork.current = false
+  return <Details extends unknown[]>(handlePress: (...details: Details) => Promise<void>) =>
+    async (...details: Details) => {
+      if (isAtWork.current) return
+      isAtWork.current = true
+      try {
+        await handlePress(...details)
+      } finally {
+        isAtWork.current = false
+      }
     }
-  }
 }

@@ -35,7 +35,14 @@ const store = (access: string, refresh: string) =>
 export const setAuthPayload = (access: string, refresh: string) =>
   store(access, refresh).catch(() => undefined)
 
-export const removeTokens = () => inTurn(() => storage.remove(ACCESS, REFRESH))
+/** Tells whether there were any. One that can't be read counts, and goes like the other. */
+export const removeTokens = () =>
+  inTurn(async () => {
+    const reading = Promise.all([getStoredAccessToken(), getStoredRefreshToken()])
+    const wereThere = await reading.then(tokens => tokens.some(Boolean)).catch(() => true)
+    await Promise.all([storage.remove(ACCESS), storage.remove(REFRESH)])
+    return wereThere
+  })
 
 /** Runs one refresh, from its request until its tokens are stored. */
 export const asRefresh = async <Result>(refresh: () => Promise<Result>): Promise<Result> => {

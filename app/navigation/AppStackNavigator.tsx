@@ -2,10 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { logEvent } from '#/app/platform/analytics'
 import { Colors } from '#/app/theme'
 import { ExploreNavStack } from '#/features/explore/ExploreNavStack'
-import { HomeIcon } from '#/ui/icons/HomeIcon'
-import { IngredientIcon } from '#/ui/icons/IngredientIcon'
-import { ProfileIcon } from '#/ui/icons/ProfileIcon'
-import { SearchIcon } from '#/ui/icons/SearchIcon'
+import { SearchIcon } from '#/ui/icons'
+import { makeIcon } from '#/ui/icons/makeIcon'
 import { CustomTabBar } from './CustomTabBar'
 import { noHeaderNavigationOption } from './handle'
 import { later } from './later'
@@ -56,3 +54,41 @@ export function AppStackNavigator() {
     </Tab.Navigator>
   )
 }
+
+const HomeIcon = makeIcon({
+  width: 40,
+  height: 40,
+  viewBox: '0 0 22 21',
+  color: 'textSecondary',
+  lines: [
+    'M1.2 10L9.9 2A1.6 1.6 0 0 1 12.1 2L20.8 10',
+    'M3.9 7.8V18A1.8 1.8 0 0 0 5.7 19.8H8.6V14.6A1.2 1.2 0 0 1 9.8 13.4H12.2A1.2 1.2 0 0 1 13.4 14.6V19.8H16.3A1.8 1.8 0 0 0 18.1 18V7.8',
+  ],
+  lineWidth: 1.8,
+})
+
+const IngredientIcon = makeIcon({
+  width: 40,
+  height: 40,
+  viewBox: '0 0 20 21',
+  color: 'textSecondary',
+  lines: [
+    'M10 13V7.6',
+    'M10 9.4C5.6 9.6 3 7.2 2.8 2.6C7.4 2.6 10 5 10 9.4Z',
+    'M10 7.6C10 3.6 12.6 1.2 17.2 1C17.2 5.6 14.6 8 10 7.6Z',
+    'M2.6 13H17.4L16.2 18.4A1.9 1.9 0 0 1 14.4 19.9H5.6A1.9 1.9 0 0 1 3.8 18.4Z',
+  ],
+  lineWidth: 1.7,
+})
+
+const ProfileIcon = makeIcon({
+  width: 40,
+  height: 40,
+  viewBox: '0 0 16 20',
+  color: 'textSecondary',
+  lines: [
+    'M12 5A4 4 0 1 1 4 5A4 4 0 1 1 12 5Z',
+    'M1 16.8A4.6 4.6 0 0 1 5.6 12.2H10.4A4.6 4.6 0 0 1 15 16.8V17.4A1.6 1.6 0 0 1 13.4 19H2.6A1.6 1.6 0 0 1 1 17.4Z',
+  ],
+  lineWidth: 1.7,
+})

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { DelayedComponent } from '#/ui/DelayedComponent'
 import { Loader } from '#/ui/Loader'
 
 type Stacks = typeof import('./laterStacks')
@@ -27,11 +26,5 @@ function LaterStack({ name }: { name: keyof Stacks }) {
 
   if (failure) throw failure.error
   const Stack = stacks?.[name]
-  return Stack ? (
-    <Stack />
-  ) : (
-    <DelayedComponent delayMs={0}>
-      <Loader />
-    </DelayedComponent>
-  )
+  return Stack ? <Stack /> : <Loader />
 }

@@ -1,8 +1,14 @@
 import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 
+export interface BackKeyProps {
+  onPress: () => void
+  /** Escape of a browser's keyboard, whose back key is the browser's own. */
+  onEscape: () => void
+}
+
 /** For as long as it is there, the back key of Android belongs to it. */
-export function BackKey({ onPress }: { onPress: () => void }) {
+export function BackKey({ onPress }: BackKeyProps) {
   const press = useEffectEvent(onPress)
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {

@@ -1,2 +1,15 @@
-/** A browser's back key is the browser's own. */
-export const BackKey = (_props: { onPress: () => void }) => null
+import { useEffect, useEffectEvent } from 'react'
+import type { BackKeyProps } from './BackKey'
+
+export function BackKey({ onEscape }: BackKeyProps) {
+  const press = useEffectEvent((event: KeyboardEvent) => {
+    // A dialog above takes the key for itself.
+    const isInDialog = event.target instanceof Element && event.target.closest('[aria-modal=true]')
+    if (event.key === 'Escape' && !event.isComposing && !isInDialog) onEscape()
+  })
+  useEffect(() => {
+    document.addEventListener('keydown', press)
+    return () => document.removeEventListener('keydown', press)
+  }, [])
+  return null
+}

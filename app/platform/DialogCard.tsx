@@ -56,14 +56,14 @@ function DialogButton({ text, style = 'default', isPreferred, onPress }: AlertBu
 const backgrounds = {
   default: Colors.accentLight,
   preferred: Colors.primary,
-  destructive: Colors.error4,
+  destructive: Colors.destructive,
   cancel: Colors.light,
 }
 
 const labels = {
   default: Colors.primary,
   preferred: Colors.white,
-  destructive: Colors.destructive,
+  destructive: Colors.white,
   cancel: Colors.textSecondary,
 }
 

@@ -15,6 +15,9 @@ import { Colors } from '#/app/theme'
 
 const MOTION = 250
 
+/** In a browser the button that was pressed still has the focus. */
+const withoutKeys = { onKeyDownCapture: (event: { preventDefault: () => void }) => event.preventDefault() }
+
 interface Props {
   isVisible: boolean
   /** Starts to appear. */
@@ -35,7 +38,10 @@ interface Props {
   children?: ReactNode
 }
 
-/** Covers the screen until its owner hides it. Neither backdrop nor back key does anything of its own. */
+/**
+ * Covers the screen until its owner hides it. Neither backdrop nor back key does anything of its own.
+ * While it closes it takes no press: what it asked has been answered.
+ */
 export function Modal({
   isVisible,
   onWillShow,
@@ -79,6 +85,8 @@ export function Modal({
     return { opacity: shown.get(), transform: [{ scale }] }
   })
 
+  const goBack = isVisible ? onBackPress : undefined
+
   if (!isPresent && Platform.OS !== 'ios') return null
   return (
     <SystemModal
@@ -86,7 +94,7 @@ export function Modal({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={onBackPress}
+      onRequestClose={goBack}
       onDismiss={onHide}
       accessibilityLabel={accessibilityLabel}
     >
@@ -95,13 +103,14 @@ export function Modal({
           <View
             style={styles.screen}
             onStartShouldSetResponder={() => true}
-            onResponderRelease={onBackdropPress}
+            onResponderRelease={isVisible ? onBackdropPress : undefined}
           />
         </Animated.View>
         <Animated.View
           pointerEvents={isVisible ? 'box-none' : 'none'}
+          {...(!isVisible && withoutKeys)}
           style={[styles.content, style, contentStyle]}
-          onAccessibilityEscape={onBackPress}
+          onAccessibilityEscape={goBack}
         >
           {children}
         </Animated.View>

@@ -1,7 +1,20 @@
-import { useNetInfo } from '@react-native-community/netinfo'
+import { addEventListener, useNetInfo } from '@react-native-community/netinfo'
 
 /** What the device knows of its connection; null as long as it has not reported. */
 export const useConnectivity = (): { isConnected: boolean | null; isInternetReachable: boolean | null } => {
   const { isConnected, isInternetReachable } = useNetInfo()
   return { isConnected, isInternetReachable }
 }
+
+/** Resolves once there is a connection again after there was none. */
+export const connectionReturned = () =>
+  new Promise<void>(resolve => {
+    let wasLost = false
+    const stopListening = addEventListener(({ isConnected, isInternetReachable }) => {
+      if (!isConnected || !isInternetReachable) wasLost = true
+      else if (wasLost) {
+        stopListening()
+        resolve()
+      }
+    })
+  })

@@ -19,11 +19,12 @@ type RequestSignIn = (
 
 /**
  * Starts a sign-in and, once tokens came back, records how the user signed in. `password` is the provider's
- * user id for every kind but "email". An e-mail sign-in leaves the next screen to its caller.
+ * user id for every kind but "email". An e-mail sign-in leaves the next screen to its caller; any other opens the
+ * home tab, if the user still waits for it.
  */
 export const authenticate = async (
   requestSignIn: RequestSignIn,
-  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>,
+  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'isFocused'>,
   loginType: LoginType,
   userName: string,
   password?: string,
@@ -43,6 +44,6 @@ export const authenticate = async (
     await storage.set('@user_exists', loginType === LoginType.guest ? '-' : '+')
     await storage.remove('@loggedOut')
     onDone?.(outcome)
-    if (!isEmail) navigation.navigate('App', { screen: 'Explore' }, { pop: true })
+    if (!isEmail && navigation.isFocused()) navigation.navigate('App', { screen: 'Explore' }, { pop: true })
   })
 }

@@ -1,5 +1,6 @@
 import type { TokenResponse } from '#/app/api/replies'
 import { getNavigation } from '#/app/navigation/handle'
+import { showOnly } from './logout'
 
 /** What the server says of the version that it demands. */
 export interface ForceUpdateParams {
@@ -10,5 +11,6 @@ export interface ForceUpdateParams {
 /** The server writes its demand as JSON with escaped quotes. */
 export const forceUpdate = ({ error_description = '' }: TokenResponse) => {
   const params: ForceUpdateParams = JSON.parse(error_description.replaceAll('&quot;', '"'))
-  getNavigation()?.navigate('ForceUpdate', { screen: 'ForceUpdateScreen', params })
+  const navigation = getNavigation()
+  if (navigation) showOnly(navigation, 'ForceUpdate', { screen: 'ForceUpdateScreen', params })
 }

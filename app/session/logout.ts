@@ -1,39 +1,41 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { Platform } from 'react-native'
-import { currentSession, getStoredAccessToken, removeTokens, startSession } from '#/app/api/tokenPair'
+import { currentSession, removeTokens, startSession } from '#/app/api/tokenPair'
 import { getNavigation } from '#/app/navigation/handle'
-import { AUTH_SCREENS } from '#/app/navigation/welcomeRoutes'
+import type { RootRoutes } from '#/app/navigation/routes'
 import { storage } from '#/app/platform/storage'
 
-const welcomeRoutes: string[] = ['Auth', ...Object.values(AUTH_SCREENS)]
+type Navigator = Pick<NavigationProp<ParamListBase>, 'dispatch'>
 
-/** Shows "Login" alone, so that nothing leads back to a screen of the last user. */
-export const showOnlyLogin = (navigator: Pick<NavigationProp<ParamListBase>, 'dispatch'>) => {
+/** Shows one mode of the app alone, so that nothing leads back to a screen that was open. */
+export const showOnly = (navigator: Navigator, name: keyof RootRoutes, params?: object) => {
   // A browser's history entry without a mark lets the navigator forget the screens of all earlier ones.
   if (Platform.OS === 'web') window.history.replaceState(null, '')
-  navigator.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Login' }] }))
+  navigator.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }))
 }
 
-const isSigningIn = () => getNavigation()?.getRootState()?.routes.at(-1)?.name === 'Login'
+export const showOnlyLogin = (navigator: Navigator) => showOnly(navigator, 'Login')
 
-/**
- * Forgets the tokens and shows the sign-in screen. The caller dispatches "LOGOUT" afterwards.
- * Without arguments it moves the whole app, wherever the user is; the welcome and the quiz stay open.
- */
-export const logout = async (navigation?: NavigationProp<ParamListBase>, route?: { name: string }) => {
+const leadToLogin = (hadTokens: boolean) => {
+  const navigation = getNavigation()
+  const mode = navigation?.getRootState()?.routes.at(-1)?.name
+  // The welcome with its quiz needs no session, and an app that is too old gets none.
+  if (!navigation || mode === 'Auth' || mode === 'ForceUpdate') return
+  if (hadTokens) showOnlyLogin(navigation)
+  // Somebody new may have opened a link, and gets back to it by signing in. They may be typing already.
+  else if (mode !== 'Login') navigation.navigate('Login')
+}
+
+/** Forgets the tokens and leads to the sign-in. The caller dispatches "LOGOUT" afterwards. */
+export const logout = async () => {
   startSession()
   const ended = currentSession()
-  const hadTokens = Boolean(await getStoredAccessToken())
-  await storage.remove('@login_type')
-  await removeTokens()
-  await storage.set('@user_exists', '-')
-  await storage.set('@loggedOut', '+')
+  const hadTokens = await removeTokens()
   if (currentSession() !== ended) return
-
-  const navigator = navigation && route ? navigation : getNavigation()
-  const routeName = navigation && route ? route.name : getNavigation()?.getCurrentRoute()?.name
-  if (!navigator || welcomeRoutes.includes(routeName ?? '')) return
-  // A start without tokens ends here too, when somebody may be typing already.
-  if (!hadTokens && isSigningIn()) return
-  showOnlyLogin(navigator)
+  await Promise.all([
+    storage.remove('@login_type'),
+    storage.set('@user_exists', '-'),
+    storage.set('@loggedOut', '+'),
+  ])
+  if (currentSession() === ended) leadToLogin(hadTokens)
 }

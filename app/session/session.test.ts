@@ -33,16 +33,13 @@ test('an expired access token is refreshed once and the same request sent again'
   expect(localStorage.getItem('@access_token')).toBe(app.select(state => state.auth.access_token))
 })
 
-test('of requests refused at once only one can trade the token in, yet all arrive', async () => {
+test('of requests refused at once one cannot trade the token in, yet all arrive', async () => {
   const app = startApp()
   await app.signIn('shopper@home.example')
   await app.expire({ access: true })
-  const ours = globalThis.fetch
-  globalThis.fetch = async (url, init) => {
-    const answer = await ours(url, init)
-    if (String(url).endsWith(TOKEN) && answer.ok) await pause(50)
-    return answer
-  }
+  const refusal = { error: 'invalid_grant', error_description: 'Invalid refresh token' }
+  await app.fault({ path: TOKEN, status: 400, json: refusal })
+  await app.fault({ path: TOKEN, delayMs: 50, times: 2 })
 
   const replies = await Promise.all([readDetails(), readDetails(), readDetails()])
 
@@ -77,6 +74,38 @@ test('the answer of a refresh that a sign-out has overtaken is dropped whole', a
   expect(localStorage.getItem('@access_token')).toBeNull()
   expect(app.select(state => state.auth.access_token)).toBeNull()
   expect(await app.requests(DETAILS)).toHaveLength(1)
+})
+
+test.each([
+  ['an answer', { delayMs: 50 }],
+  ['a refusal', { delayMs: 50, status: 400, json: { status: 'failed' } }],
+  ['a broken connection', { delayMs: 50, drop: true }],
+] as const)('%s to a session that has ended reaches nobody', async (_, fault) => {
+  const app = startApp()
+  await app.signIn('shopper@home.example')
+  await app.fault({ path: DETAILS, ...fault })
+  const details = readDetails()
+  await until(async () => (await app.requests(DETAILS)).length)
+
+  await logout()
+
+  await expect(details).rejects.toBeUndefined()
+})
+
+test('a sign-out removes both tokens even if one cannot be read', async () => {
+  const app = startApp()
+  await app.signIn('shopper@home.example')
+  const read = Storage.prototype.getItem
+  jest.spyOn(Storage.prototype, 'getItem').mockImplementation(function (this: Storage, key) {
+    if (key === '@access_token') throw new Error('unreadable')
+    return read.call(this, key)
+  })
+
+  await logout()
+  jest.restoreAllMocks()
+
+  expect({ ...localStorage }).not.toHaveProperty('@access_token')
+  expect({ ...localStorage }).not.toHaveProperty('@refresh_token')
 })
 
 test('a request is refreshed three times at most', async () => {

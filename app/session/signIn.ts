@@ -2,6 +2,7 @@ import { Platform } from 'react-native'
 import { call, put } from 'typed-redux-saga'
 import { APP_VERSION, apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
+import { errorText } from '#/app/api/failureText'
 import { buildForm } from '#/app/api/forms'
 import { authBasic } from '#/app/api/headers'
 import { hasBothTokens, type TokenResponse } from '#/app/api/replies'
@@ -27,8 +28,8 @@ export const integrationData = (loginType: SignInRequest['loginType'], data: Sig
   )
 
 const failureTextOf = (error: unknown) => {
-  const { message, error_description } = (error ?? {}) as { message?: string; error_description?: string }
-  return message || error_description || ''
+  const failure = (error ?? {}) as { message?: string; error_description?: string }
+  return errorText(failure) || failure.error_description || ''
 }
 
 export function* getInitialData() {

@@ -3,12 +3,13 @@ import { apiClient, Methods, refreshForm, tokenAddress } from '#/app/api/apiClie
 import { authBasic } from '#/app/api/headers'
 import type { TokenResponse } from '#/app/api/replies'
 import { currentSession, getStoredRefreshToken } from '#/app/api/tokenPair'
+import { connectionReturned } from '#/app/platform/connectivity'
 import { settings } from '#/app/platform/settings'
 import { storage } from '#/app/platform/storage'
 import type { Action } from '#/app/store/buildAction'
 import { rootSelectors } from '#/app/store/selectors'
 import { getRefreshTokenActions } from './auth'
-import { getProfileActions } from './profile'
+import { getProfileActions, getProfileDetailsActions } from './profile'
 import { getInitialData } from './signIn'
 
 /** A debug build may have been switched to another server, which the client learns of only a moment later. */
@@ -17,25 +18,34 @@ function* getBaseAddress() {
   return (yield* call(storage.get, '@url')) || settings.API_URL
 }
 
+/** Who starts without a connection would have no role and no name until the next start. */
+function* startAgainOnceConnected() {
+  const session = currentSession()
+  yield* call(connectionReturned)
+  if (session !== currentSession() || !(yield* call(getStoredRefreshToken))) return
+  const isAccountHolder = (yield* call(storage.get, '@user_exists')) === '+'
+  if (isAccountHolder) yield* put(getProfileDetailsActions.request())
+  yield* put(getRefreshTokenActions.request(true))
+}
+
 /**
  * Trades the refresh token for new tokens, which brings tokens and roles back into the store after a restart.
  * The client stores the new pair.
  */
-export function* refreshToken({ payload }: Action<{ onStart?: boolean }>) {
+export function* refreshToken({ payload: { onStart } }: Action<{ onStart?: boolean }>) {
   try {
     const token = (yield* select(rootSelectors.getRefreshToken)) || (yield* call(getStoredRefreshToken))
     const address = tokenAddress(yield* getBaseAddress())
     const init = { method: Methods.POST, headers: authBasic(), body: refreshForm(token) }
-    const answer = yield* call(apiClient.call<TokenResponse>, address, init)
-    if (answer.error || !answer.authorities || !answer.profile_id) {
-      yield* put(getRefreshTokenActions.failure(answer))
-      return
-    }
+    // Whoever has no token has no session either, which a refusal could end.
+    const answer = yield* call(apiClient.call<TokenResponse>, address, init, Boolean(token))
+    if (answer.error || !answer.authorities || !answer.profile_id) throw answer
     const session = currentSession()
     yield* put(getRefreshTokenActions.success(answer))
-    if (payload.onStart) yield* call(getInitialData)
+    if (onStart) yield* call(getInitialData)
     if (session === currentSession()) yield* put(getProfileActions.request(answer))
-  } catch (error) {
-    yield* put(getRefreshTokenActions.failure(error))
+  } catch (failure) {
+    yield* put(getRefreshTokenActions.failure(failure))
+    if (onStart) yield* startAgainOnceConnected()
   }
 }

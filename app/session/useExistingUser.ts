@@ -4,22 +4,23 @@ import { storage } from '#/app/platform/storage'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 
+/** Both are null until the device has told. */
 interface UserKind {
-  /** null until the device has told. */
   existingUser: boolean | null
   guestUser: boolean | null
 }
 
-/** Whether the last sign-in on this device was an account holder's or a guest's. */
+/** Whether the last sign-in on this device was an account holder's. Everybody else counts as a guest. */
 export const useExistingUser = (): UserKind => {
   const token = useAppSelector(rootSelectors.getToken)
+  const profileId = useAppSelector(rootSelectors.getProfileId)
   const [kind, setKind] = useState<UserKind>({ existingUser: null, guestUser: null })
 
   const read = () => {
     storage
       .get('@user_exists')
       .then(value => {
-        const next = { existingUser: value === '+', guestUser: value === '-' }
+        const next = { existingUser: value === '+', guestUser: value !== '+' }
         setKind(held =>
           held.existingUser === next.existingUser && held.guestUser === next.guestUser ? held : next,
         )
@@ -27,8 +28,8 @@ export const useExistingUser = (): UserKind => {
       .catch(() => undefined)
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new token means that somebody signed in or out
-  useEffect(read, [token])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both change with the user, the profile last
+  useEffect(read, [token, profileId])
   useFocusEffect(read)
 
   return kind

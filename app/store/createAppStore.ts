@@ -4,6 +4,8 @@ import { persistReducer, persistStore } from 'redux-persist'
 import createSagaMiddleware, { type Saga } from 'redux-saga'
 import { connectApiClient } from '#/app/api/apiClient'
 import { settings } from '#/app/platform/settings'
+import { forceUpdate } from '#/app/session/forceUpdate'
+import { logout } from '#/app/session/logout'
 import { inspection } from './inspection'
 import { persistConfig } from './persistence'
 import { type RootState, rootReducer } from './rootReducer'
@@ -18,7 +20,7 @@ export const configureAppStore = (reducer: Reducer<RootState>, rootWorkers: Saga
       defaults({ immutableCheck: false, serializableCheck: false }).concat(requestWorkers),
     devTools: settings.DEBUG_BUILD === 'true' && inspection,
   })
-  connectApiClient(store)
+  connectApiClient({ store, logout, forceUpdate })
   const persistor = persistStore(store)
   const running = requestWorkers.run(rootWorkers)
   return { store, persistor, running, requestWorkers }

@@ -1,6 +1,7 @@
 import type { User } from '#/backend/records/types'
 import { findByEmail, removeUser } from '#/backend/records/users'
-import { type ApiRoutes, readJson, refuse, succeed } from '#/backend/replies'
+import { type ApiRoutes, refuse, succeed } from '#/backend/replies'
+import { optionalText, readJson } from '#/backend/requests'
 import type { State } from '#/backend/state'
 import { issueTokens } from '#/backend/tokens'
 import { isHuman } from './recaptcha'
@@ -15,10 +16,14 @@ const details = ({ firstname, lastname, zipcode, birthDate, gender, phoneNumber,
   email,
 })
 
-interface PasswordChange {
-  currentPassword: string
-  newPassword: string
-  recaptcha: string
+/** What people tell of themselves. */
+export const person = {
+  email: '',
+  firstname: optionalText,
+  lastname: optionalText,
+  zipcode: optionalText,
+  birthDate: optionalText,
+  phoneNumber: optionalText,
 }
 
 /** What signed-in users do with their own account. */
@@ -27,13 +32,14 @@ export const accountRoutes = (api: ApiRoutes, state: State) => {
 
   api.post('/auth/profile/update', async context => {
     const { user } = context.var
-    const { email, firstname, lastname, zipcode, birthDate, phoneNumber } = await readJson<User>(context)
-    if (!email?.includes('@')) return refuse(context, 'Please enter a valid email address')
+    const changes = await readJson(context, person)
+    const { email } = changes
+    if (!email.includes('@')) return refuse(context, 'Please enter a valid email address')
     if ((findByEmail(state.records, email) ?? user) !== user)
       return refuse(context, 'This email address belongs to another account')
 
     const hasNewEmail = email !== user.email
-    Object.assign(user, { email, firstname, lastname, zipcode, birthDate, phoneNumber })
+    Object.assign(user, changes)
     if (!hasNewEmail) return succeed(context, details(user), 'User updated')
     user.isEmailVerified = false
     return succeed(context, { ...details(user), token: issueTokens(state, user) }, 'User updated')
@@ -41,7 +47,8 @@ export const accountRoutes = (api: ApiRoutes, state: State) => {
 
   api.post('/auth/profile/password/change', async context => {
     const { user } = context.var
-    const { currentPassword, newPassword, recaptcha } = await readJson<PasswordChange>(context)
+    const sample = { currentPassword: '', newPassword: '', recaptcha: '' }
+    const { currentPassword, newPassword, recaptcha } = await readJson(context, sample)
     if (!isHuman(state, recaptcha)) return refuse(context, 'Invalid recaptcha')
     if (!currentPassword || currentPassword !== user.password)
       return refuse(context, 'The current password is not correct')

@@ -1,20 +1,9 @@
 import type { Context } from 'hono'
 import { summarize } from '#/backend/products'
 import type { ShoppingList, User } from '#/backend/records/types'
-import {
-  type Api,
-  type ApiRoutes,
-  type Page,
-  readJson,
-  readPage,
-  refuse,
-  succeed,
-  takePage,
-} from '#/backend/replies'
+import { type Api, type ApiRoutes, type Page, readPage, refuse, succeed, takePage } from '#/backend/replies'
+import { readJson } from '#/backend/requests'
 import type { State } from '#/backend/state'
-
-/** The app sends some ids as numbers and some as text. */
-type Id = number | string
 
 const ROOT = '/profile/favorites/v2/list'
 const NOT_FOUND = 'List not found'
@@ -22,31 +11,15 @@ const NOT_FOUND = 'List not found'
 /** Everybody has favorites. The list itself is made for the first of them. */
 const futureFavorites = { id: undefined, name: 'Favorites', listType: 'favorite', productIds: [] } as const
 
-interface Memberships {
-  id: Id
-  listsToAdd: string[]
-  listsIdsToAdd: Id[]
-  listsIdsToDelete: Id[]
-}
-
-interface Removal {
-  listId: Id
-  products: Id[] | null
-  size: number
-  removeAll: boolean
-}
-
-const contains = (ids: readonly Id[], id: Id) => ids.some(other => String(other) === String(id))
-
-const addProduct = (list: ShoppingList, productId: Id) => {
-  if (!contains(list.productIds, productId)) list.productIds.push(String(productId))
+const addProduct = (list: ShoppingList, productId: string) => {
+  if (!list.productIds.includes(productId)) list.productIds.push(productId)
 }
 
 /** The named shopping lists of a user, and the one that the hearts fill. */
 export const listRoutes = (api: ApiRoutes, state: State) => {
-  const findList = (id: unknown) => state.records.lists.find(list => list.id === Number(id))
+  const findList = (id: string) => state.records.lists.find(list => list.id === Number(id))
 
-  const findOwnList = (user: User, id: unknown) => {
+  const findOwnList = (user: User, id: string) => {
     const list = findList(id)
     return list?.ownerId === user.id ? list : undefined
   }
@@ -72,13 +45,13 @@ export const listRoutes = (api: ApiRoutes, state: State) => {
   }
 
   /** Whoever changes their lists gets all of them back. */
-  const replyWithLists = (context: Context<Api>, productId?: Id, page?: Page) => {
+  const replyWithLists = (context: Context<Api>, productId?: string, page?: Page) => {
     const lists = listsOf(context.var.user)
     const list = (page ? takePage(lists, page) : lists).map(({ id, name, listType, productIds }) => ({
       id,
       name,
       listType,
-      withProduct: productId ? contains(productIds, productId) : undefined,
+      withProduct: productId ? productIds.some(id => id === productId) : undefined,
     }))
     return succeed(context, { list, total: lists.length })
   }
@@ -103,9 +76,9 @@ export const listRoutes = (api: ApiRoutes, state: State) => {
   api.get(ROOT, context => replyWithLists(context, context.req.query('productId'), readPage(context, 30)))
 
   api.post(`${ROOT}/add`, async context => {
-    const { listName, productId } = await readJson<{ listName: string; productId: Id }>(context)
-    if (!listName?.trim()) return refuse(context, 'Please specify list name!')
-    createList(context.var.user, listName, 'custom', productId ? [String(productId)] : [])
+    const { listName, productId } = await readJson(context, { listName: '', productId: '' })
+    if (!listName.trim()) return refuse(context, 'Please specify list name!')
+    createList(context.var.user, listName, 'custom', productId ? [productId] : [])
     return replyWithLists(context, productId)
   })
 
@@ -119,31 +92,26 @@ export const listRoutes = (api: ApiRoutes, state: State) => {
   /** Puts a product into some lists and takes it out of others, all or nothing. */
   api.post(`${ROOT}/update`, async context => {
     const { user } = context.var
-    const {
-      id = '',
-      listsToAdd = [],
-      listsIdsToAdd = [],
-      listsIdsToDelete = [],
-    } = await readJson<Memberships>(context)
+    const sample = { id: '', listsToAdd: [''], listsIdsToAdd: [''], listsIdsToDelete: [''] }
+    const { id, listsToAdd, listsIdsToAdd, listsIdsToDelete } = await readJson(context, sample)
     const joined = listsIdsToAdd.map(listId => findOwnList(user, listId))
     const left = listsIdsToDelete.map(listId => findOwnList(user, listId))
     if ([...joined, ...left].includes(undefined)) return refuse(context, NOT_FOUND)
-    if (!state.records.products.some(product => product.id === String(id)))
+    if (!state.records.products.some(product => product.id === id))
       return refuse(context, 'Product not found')
 
     if (listsToAdd.includes('favorite'))
       joined.push(findFavorites(user) ?? createList(user, 'Favorites', 'favorite'))
     for (const list of joined) if (list) addProduct(list, id)
-    for (const list of left)
-      if (list) list.productIds = list.productIds.filter(productId => productId !== String(id))
+    for (const list of left) if (list) list.productIds = list.productIds.filter(productId => productId !== id)
     return replyWithLists(context, id)
   })
 
   api.post(`${ROOT}/info/update`, async context => {
-    const { id, updatedName } = await readJson<{ id: Id; updatedName: string }>(context)
+    const { id, updatedName } = await readJson(context, { id: '', updatedName: '' })
     const list = findOwnList(context.var.user, id)
     if (list?.listType !== 'custom') return refuse(context, NOT_FOUND)
-    if (!updatedName?.trim()) return refuse(context, 'Please specify list name!')
+    if (!updatedName.trim()) return refuse(context, 'Please specify list name!')
     list.name = updatedName
     const { name, listType } = list
     return succeed(context, {
@@ -154,10 +122,11 @@ export const listRoutes = (api: ApiRoutes, state: State) => {
 
   /** With `removeAll`, `products` are the ones that stay. */
   api.post(`${ROOT}/products/remove`, async context => {
-    const { listId, products, size = 10, removeAll = false } = await readJson<Removal>(context)
+    const sample = { listId: '', products: [''], size: 10, removeAll: false }
+    const { listId, products, size, removeAll } = await readJson(context, sample)
     const list = findOwnList(context.var.user, listId)
     if (!list) return refuse(context, NOT_FOUND)
-    list.productIds = list.productIds.filter(id => contains(products ?? [], id) === removeAll)
+    list.productIds = list.productIds.filter(id => products.includes(id) === removeAll)
     return replyWithProducts(context, list, { size, page: 0 })
   })
 

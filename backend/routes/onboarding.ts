@@ -1,6 +1,7 @@
 import type { Records } from '#/backend/records/createRecords'
 import type { OnboardingAnswer, OnboardingQuestion } from '#/backend/records/types'
-import { type ApiRoutes, readJson, succeed } from '#/backend/replies'
+import { type ApiRoutes, succeed } from '#/backend/replies'
+import { readJson } from '#/backend/requests'
 import type { State } from '#/backend/state'
 
 const optionsOf = ({ type, options }: OnboardingQuestion, { allergens, stores }: Records) => {
@@ -8,6 +9,8 @@ const optionsOf = ({ type, options }: OnboardingQuestion, { allergens, stores }:
   if (type === 'store') return stores.map(({ id, name }) => ({ id, optionText: name }))
   return options
 }
+
+const sampleAnswer: OnboardingAnswer = { id: 0, type: 'custom', options: [{ id: '' }] }
 
 export const onboardingRoutes = (api: ApiRoutes, state: State) => {
   api.get('/profile/onboarding', context => {
@@ -28,7 +31,7 @@ export const onboardingRoutes = (api: ApiRoutes, state: State) => {
 
   api.post('/profile/onboarding/answer', async context => {
     const { user } = context.var
-    const { answers = [] } = await readJson<{ answers: OnboardingAnswer[] }>(context)
+    const { answers } = await readJson(context, { answers: [sampleAnswer] })
     user.answers = answers
     const allergens = answers.find(({ type }) => type === 'allergen')
     if (allergens) user.allergenIds = allergens.options.map(({ id }) => id)

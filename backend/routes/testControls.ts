@@ -2,6 +2,7 @@ import type { Context } from 'hono'
 import { createMiddleware } from 'hono/factory'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import type { ApiRoutes } from '#/backend/replies'
+import { readForm, readJson, readRecord } from '#/backend/requests'
 import { resetState, type State } from '#/backend/state'
 
 /** What happens to the next requests of a path. Everything but a mere delay takes the place of the real answer. */
@@ -32,8 +33,8 @@ export interface LoggedRequest {
 /** The request fails as if the network had. */
 export class ConnectionDropped extends TypeError {}
 
-const readForm = async (context: Context) => {
-  const form = await context.req.formData()
+const describeForm = async (context: Context) => {
+  const form = await readForm(context)
   return [...form].map(([name, value]): [string, unknown] => [
     name,
     typeof value === 'string' ? value : { name: value.name, type: value.type, size: value.size },
@@ -49,7 +50,7 @@ const describeRequest = async (context: Context): Promise<LoggedRequest> => {
     query: req.query(),
     headers: req.header(),
     json: type.includes('json') ? await req.json().catch(() => undefined) : undefined,
-    form: type.includes('form-data') ? await readForm(context).catch(() => undefined) : undefined,
+    form: type.includes('form-data') ? await describeForm(context).catch(() => undefined) : undefined,
   }
 }
 
@@ -102,12 +103,13 @@ export const testControls = (api: ApiRoutes, state: State) => {
   api.get('/__test/mails', context => context.json(state.mails))
 
   api.post('/__test/faults', async context => {
-    state.faults.push(await context.req.json<Fault>())
+    const target = await readJson(context, { method: '*', path: '*' })
+    state.faults.push({ ...(await readRecord<Fault>(context)), ...target })
     return context.json({})
   })
 
   api.post('/__test/expire', async context => {
-    const { access, refresh } = await context.req.json<{ access?: boolean; refresh?: boolean }>()
+    const { access, refresh } = await readJson(context, { access: false, refresh: false })
     if (access) state.accessTokens.clear()
     if (refresh) state.refreshTokens.clear()
     return context.json({})
@@ -115,13 +117,13 @@ export const testControls = (api: ApiRoutes, state: State) => {
 
   /** Settings for the pages opened from now on. */
   api.post('/__test/settings', async context => {
-    Object.assign(state.pageSettings, await context.req.json())
+    Object.assign(state.pageSettings, await readRecord(context))
     return context.json({})
   })
 
   /** Apps older than `version` are told to update when they ask for a token. */
   api.post('/__test/update', async context => {
-    state.oldestVersion = (await context.req.json<{ version: string }>()).version
+    state.oldestVersion = (await readJson(context, { version: '' })).version
     return context.json({})
   })
 }

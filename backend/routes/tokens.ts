@@ -2,8 +2,9 @@ import type { Context } from 'hono'
 import { UserRoles } from '#/app/statuses'
 import { addUser, findByEmail } from '#/backend/records/users'
 import type { ApiRoutes } from '#/backend/replies'
+import { readForm } from '#/backend/requests'
 import type { State } from '#/backend/state'
-import { issueTokens, spendRefreshToken } from '#/backend/tokens'
+import { findRefreshHolder, issueTokens } from '#/backend/tokens'
 
 const fail = (context: Context, error: string, error_description: string, status: 200 | 400 | 401 = 400) =>
   context.json({ error, error_description }, status)
@@ -34,7 +35,7 @@ const findByOutsideToken = ({ records }: State, loginType: string, token: string
 
 export const tokenRoutes = (api: ApiRoutes, state: State) => {
   api.post('/oauth/token', async context => {
-    const form = await context.req.formData()
+    const form = await readForm(context)
     const field = (name: string) => String(form.get(name) ?? '')
 
     if (isOlder(field('version'), state.oldestVersion))
@@ -42,10 +43,11 @@ export const tokenRoutes = (api: ApiRoutes, state: State) => {
 
     if (field('grant_type') === 'refresh_token') {
       // Every first start of the app asks without one. A browser would report an error status in its console.
-      if (!field('refresh_token')) return fail(context, 'invalid_request', 'Missing refresh token', 200)
-      const holder = spendRefreshToken(state, field('refresh_token'))
+      const token = field('refresh_token')
+      if (!token) return fail(context, 'invalid_request', 'Missing refresh token', 200)
+      const holder = findRefreshHolder(state, token)
       return holder
-        ? context.json(issueTokens(state, holder))
+        ? context.json(issueTokens(state, holder, token))
         : fail(context, 'invalid_grant', 'Invalid refresh token')
     }
 

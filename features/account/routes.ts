@@ -1,10 +1,12 @@
 import type { MoreScreenName, TabRoutes } from '#/app/navigation/routes'
 import type { ForceUpdateParams } from '#/app/session/forceUpdate'
 
+/** What the profile tab gives the quiz as `from`, when it is taken again. */
+export const RETAKE = 'moreSection'
+
 /** The welcome and the quiz of a first start. */
 export type WelcomeRoutes = {
   OnBoardingScreenWelcome: undefined
-  /** From the profile tab ("moreSection") the quiz is taken again. */
   OnBoardingSlider: { from?: string } | undefined
 }
 

@@ -14,8 +14,7 @@ import { type Action, actionCreator, familyActions } from '#/app/store/buildActi
 import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { watch } from '#/app/store/watch'
-import { FAVORITES_GET_REQUEST_SIZE } from './productsFromList'
-import type { Id, ProductSummary } from './records'
+import { FAVORITES_GET_REQUEST_SIZE, type Id, type ProductSummary } from './records'
 
 /**
  * The one list of favorites from before there were named lists. Screens still use its selection mode, which

@@ -55,18 +55,6 @@ export const TrashIcon = makeIcon({
   lineWidth: 1.5,
 })
 
-export const EditIcon = makeIcon({
-  width: 24,
-  height: 24,
-  viewBox: '0 0 20 20',
-  fill: 'textTertiary',
-  lines: [
-    'M2.8 17.2L3.7 13.1L13.4 3.4A1.7 1.7 0 0 1 15.8 3.4L16.6 4.2A1.7 1.7 0 0 1 16.6 6.6L6.9 16.3Z',
-    'M11.6 5.2L14.8 8.4',
-  ],
-  lineWidth: 1.5,
-})
-
 const Tray = makeIcon({
   width: 20,
   height: 20,

@@ -117,6 +117,22 @@ test.each([
   expect(app.lists().list).toEqual(before)
 })
 
+test.each([
+  ['a failed load leaves', '', productListRequest({ isInitialFetching: true }), false],
+  ['any other failure ends', '/remove/*', productListRemove({ id: WEEKLY_SHOP }), true],
+])('%s the wait for a new list', async (_what, path, request, isEnded) => {
+  const app = await start()
+  await app.fault({ path: '/profile/favorites/v2/list/add', delayMs: 100 })
+  await app.fault({ path: `/profile/favorites/v2/list${path}*`, status: 500, json: {} })
+  app.store.dispatch(
+    productListCreate({ listName: 'Tea', listType: 'custom', location: '', withToasts: false }),
+  )
+  app.store.dispatch(request)
+  await until(() => app.lists().error)
+  expect(app.lists().isCreationFinished).toBe(isEnded)
+  await until(() => app.lists().creation?.isDone)
+})
+
 test('a list renamed in one tab does not take over the title of the one open in another', async () => {
   const app = await start()
   const other = { type: 'custom', title: 'lunch boxes', id: 210003 } as const

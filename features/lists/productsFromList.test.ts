@@ -1,5 +1,6 @@
 import { nextPageRequest } from '#/app/store/pagedList'
 import { startApp, until } from '#/tests/realApp'
+import { toggleSelectionModeAction } from './favorites'
 import {
   changeCurrentList,
   productListProductsRequest,
@@ -103,13 +104,30 @@ test('the products of one list never show under the name of the next', async () 
   expect(app.opened()).toMatchObject({ products: [], total: 0 })
 })
 
-test('a removal that ends late leaves alone the list that was opened meanwhile', async () => {
+test.each([
+  ['ends', {}],
+  ['fails', { drop: true }],
+])('a removal that %s late leaves alone the list that was opened meanwhile', async (_how, outcome) => {
   const app = await start('shopper@home.example', WEEKLY_SHOP)
-  await app.fault({ path: `${LIST}/products/remove`, delayMs: 60 })
+  await app.fault({ path: `${LIST}/products/remove`, delayMs: 60, ...outcome })
   const removal = app.remove([400001])
   await app.open(210003)
   await removal
 
   expect(app.products()).toHaveLength(5)
-  expect(app.opened()).toMatchObject({ isRemoving: false, total: 5 })
+  expect(app.opened()).toMatchObject({ isRemoving: false, total: 5, error: {} })
+})
+
+test.each([
+  ['stands after a removal that fails', { drop: true }, true],
+  ['ends with the last product', {}, false],
+])('the selection %s', async (_what, outcome, isKept) => {
+  const app = await start('shopper@home.example', WEEKLY_SHOP)
+  await app.fault({ path: `${LIST}/products/remove`, ...outcome })
+  app.store.dispatch(toggleSelectionModeAction(true))
+  app.store.dispatch(selectAllFavoritesAction(true))
+  await app.remove([], true)
+
+  expect(app.select(state => state.favorites.selectionMode)).toBe(isKept)
+  expect(app.opened().selectedAll).toBe(isKept)
 })

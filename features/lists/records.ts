@@ -1,5 +1,8 @@
 import type { TovinStatusReview } from '#/app/statuses'
 
+/** How many products of a list come at a time. */
+export const FAVORITES_GET_REQUEST_SIZE = 8
+
 /** The server sends numbers. Links hold text. */
 export type Id = number | string
 

@@ -1,9 +1,18 @@
-import type { ToastOptions } from '#/app/platform/toast'
+import { currentSession } from '#/app/api/tokenPair'
+import { showToast, type ToastOptions } from '#/app/platform/toast'
 import { Colors } from '#/app/theme'
 
 export const DEFAULT_MESSAGES = {
   success: 'Action completed successfully!',
   error: 'Oops! Something went wrong.',
+}
+
+/** For what is told after an answer: its toast stays away when the user has signed out meanwhile. */
+export const toastForThisUser = (): typeof showToast => {
+  const session = currentSession()
+  return (...toast) => {
+    if (session === currentSession()) showToast(...toast)
+  }
 }
 
 interface Outcome {

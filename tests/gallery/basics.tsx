@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { View } from 'react-native'
 import { IMAGE_DOMAIN } from '#/app/constants'
 import { getProfileActions, INITIAL_STATE } from '#/app/session/profile'
@@ -5,6 +6,7 @@ import { TovinStatusReview } from '#/app/statuses'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { BackdropGradientEnum } from '#/app/theme/Colors'
+import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Button } from '#/ui/Button'
@@ -14,6 +16,7 @@ import { getDefaultShadow, shadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
 import { Title } from '#/ui/Title'
 import { Toast } from '#/ui/Toast'
+import { Touchable } from '#/ui/Touchable'
 import { Page } from './Page'
 
 const Texts = () => (
@@ -45,6 +48,22 @@ const Buttons = () => (
     <Button image={require('#/app/Images/close.png')}>Clear filters</Button>
   </Page>
 )
+
+const SmallButtons = () => {
+  const [pressed, setPressed] = useState('')
+  return (
+    <Page>
+      <View style={{ flexDirection: 'row', gap: 4 }}>
+        {['Remove', 'Add'].map(name => (
+          <Touchable key={name} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={() => setPressed(name)}>
+            <Text>{name}</Text>
+          </Touchable>
+        ))}
+      </View>
+      <Text>{`Pressed: ${pressed}`}</Text>
+    </Page>
+  )
+}
 
 const Pictures = () => {
   const dispatch = useAppDispatch()
@@ -105,4 +124,4 @@ const Shadows = () => (
   </Page>
 )
 
-export const basics = { Texts, Buttons, Pictures, Frame, Backdrops, Shadows }
+export const basics = { Texts, Buttons, 'Small buttons': SmallButtons, Pictures, Frame, Backdrops, Shadows }

@@ -6,7 +6,7 @@ import { CustomHeader } from '#/ui/CustomHeader'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { GradientHeader } from '#/ui/GradientHeader'
 import { HeaderForm } from '#/ui/HeaderForm'
-import { History } from '#/ui/icons/History'
+import { History } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Page, Sample } from './Page'
 

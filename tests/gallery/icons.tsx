@@ -1,51 +1,14 @@
-import { type ComponentType, createElement } from 'react'
+import { createElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
-import { AllergenIcon } from '#/ui/icons/AllergenIcon'
-import { ArrowIcon } from '#/ui/icons/ArrowIcon'
-import { ArrowRight } from '#/ui/icons/ArrowRight'
-import { BarcodeIcon } from '#/ui/icons/BarcodeIcon'
-import { CheckCircle } from '#/ui/icons/CheckCircle'
-import { CheckedIcon } from '#/ui/icons/CheckedIcon'
-import { Close } from '#/ui/icons/Close'
-import { CloseIcon } from '#/ui/icons/CloseIcon'
-import { ErrorIcon } from '#/ui/icons/ErrorIcon'
-import { EyeClosed } from '#/ui/icons/EyeClosed'
-import { EyeOpen } from '#/ui/icons/EyeOpen'
-import { FlagCA } from '#/ui/icons/FlagCA'
-import { FlagUS } from '#/ui/icons/FlagUS'
-import { History } from '#/ui/icons/History'
-import { LikeButtonView } from '#/ui/icons/LikeButtonView'
-import { LikeFulfilled } from '#/ui/icons/LikeFulfilled'
-import { LikeUnfulfilled } from '#/ui/icons/LikeUnfulfilled'
-import { OfflineInternet } from '#/ui/icons/OfflineInternet'
-import { ProductListIcon } from '#/ui/icons/ProductListIcon'
-import { Trash } from '#/ui/icons/Trash'
+import * as sharedIcons from '#/ui/icons'
 import { WelcomeLogo } from '#/ui/icons/WelcomeLogo'
+import { LikeButtonView } from '#/ui/LikeButtonView'
 import { Text } from '#/ui/Text'
 import { Page } from './Page'
 
-const dark: Record<string, ComponentType> = {
-  AllergenIcon,
-  ArrowIcon,
-  ArrowRight,
-  BarcodeIcon,
-  CheckCircle,
-  CloseIcon,
-  ErrorIcon,
-  EyeClosed,
-  EyeOpen,
-  FlagCA,
-  FlagUS,
-  History,
-  LikeFulfilled,
-  LikeUnfulfilled,
-  OfflineInternet,
-  ProductListIcon,
-  Trash,
-}
-
-const white: Record<string, ComponentType> = { CheckedIcon, Close, WelcomeLogo }
+const { CheckedIcon, Close, ...dark } = sharedIcons
+const white = { CheckedIcon, Close, WelcomeLogo }
 
 const Icons = () => (
   <Page>

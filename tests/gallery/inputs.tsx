@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { EyeOpen } from '#/ui/icons/EyeOpen'
+import { SearchIcon } from '#/ui/icons'
 import { ErrorText } from '#/ui/inputs/ErrorText'
 import { FIELD_GAP } from '#/ui/inputs/fieldGap'
 import { InputOutline } from '#/ui/inputs/InputOutline'
@@ -19,7 +19,7 @@ const Inputs = () => (
     <InputOutline placeholder="Read only" initialValue="Green Valley" editable={false} />
     <InputOutline placeholder="Wrong" initialValue="ann@" error="Please enter a valid email address" />
     <InputOutline placeholder="Email" initialValue="ann@example.com" infoAssistiveText="Verified" />
-    <InputOutline placeholder="With an icon" trailingIcon={() => <EyeOpen />} />
+    <InputOutline placeholder="With an icon" trailingIcon={() => <SearchIcon size={24} />} />
     <InputOutline placeholder="Code" characterCount={5} assistiveText="Five digits" />
     <ErrorText data="Email or password was not recognized. Please try again." />
   </Page>

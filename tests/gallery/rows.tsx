@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { TovinStatusReview } from '#/app/statuses'
 import { Colors } from '#/app/theme'
-import { ProductListIcon } from '#/ui/icons/ProductListIcon'
+import { ProductListIcon } from '#/ui/icons'
 import { ListItem } from '#/ui/ListItem'
 import { MultiSelectPollItem } from '#/ui/MultiSelectPollItem'
 import { HappySearchPlaceholder, NoResults } from '#/ui/placeholders'

@@ -2,10 +2,7 @@ import { renderToStaticMarkup } from 'react-dom/server'
 
 // The text size is read when the modules load.
 globalThis.dudovadizivadFontScale = 1.5
-const { ArrowIcon } = require('./ArrowIcon') as typeof import('./ArrowIcon')
-const { CheckedIcon } = require('./CheckedIcon') as typeof import('./CheckedIcon')
-const { Close } = require('./Close') as typeof import('./Close')
-const { OfflineInternet } = require('./OfflineInternet') as typeof import('./OfflineInternet')
+const { ArrowIcon, CheckedIcon, Close, ProductListIcon } = require('.') as typeof import('.')
 
 test.each([
   { shows: 'its own size', icon: <ArrowIcon />, markup: 'width="40" height="40"' },
@@ -15,7 +12,7 @@ test.each([
     icon: <CheckedIcon width={12} />,
     markup: 'width="18" height="13.5"',
   },
-  { shows: 'a given size as it is', icon: <OfflineInternet width={21} />, markup: 'width="21" height="27"' },
+  { shows: 'a given size as it is', icon: <ProductListIcon width={18} />, markup: 'width="18" height="30"' },
   { shows: 'the width of its strokes', icon: <Close width={1.5} />, markup: 'stroke-width="1.5"' },
   {
     shows: 'only its own colour',

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
-import { ErrorIcon } from '#/ui/icons/ErrorIcon'
+import { ErrorIcon } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 
 interface Props {

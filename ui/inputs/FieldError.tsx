@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors } from '#/app/theme'
-import { ErrorIcon } from '#/ui/icons/ErrorIcon'
+import { ErrorIcon } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 
 interface Props {

@@ -1,5 +1,8 @@
-import { AsYouType, parsePhoneNumberFromString } from 'libphonenumber-js/max'
+import { AsYouType, type MetadataJson, parsePhoneNumberFromString } from 'libphonenumber-js/core/es6'
 import { type CountryCode, countries } from './countries'
+import phoneNumberRules from './phoneNumberRules.json'
+
+const rules = phoneNumberRules as unknown as MetadataJson
 
 const digitsOf = (text: string) => text.replace(/\D/g, '')
 
@@ -8,7 +11,9 @@ export function formatPhoneNumber(text: string) {
   const digits = digitsOf(text)
   const hasPlus = text.trim().startsWith('+')
   if (!digits) return hasPlus ? '+' : ''
-  return new AsYouType().input(hasPlus || digits.startsWith('1') ? `+${digits}` : `+1${digits}`)
+  return new AsYouType(undefined, rules).input(
+    hasPlus || digits.startsWith('1') ? `+${digits}` : `+1${digits}`,
+  )
 }
 
 /** The number as it is sent and stored: a plus and digits. */
@@ -22,6 +27,6 @@ export function countryOfPhoneNumber(text: string): CountryCode {
 }
 
 export function isNorthAmericanPhoneNumber(text: string) {
-  const number = parsePhoneNumberFromString(text, 'US')
+  const number = parsePhoneNumberFromString(text, 'US', rules)
   return number?.isValid() === true && (number.country === 'US' || number.country === 'CA')
 }

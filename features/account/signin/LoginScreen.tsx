@@ -1,6 +1,8 @@
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GRADIENT_HEADER_HEIGHT } from '#/app/constants'
+import { useOnComponentDidMount } from '#/app/lifecycle'
 import { Colors, Fonts, Metrics } from '#/app/theme'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { GradientHeader } from '#/ui/GradientHeader'
@@ -9,20 +11,22 @@ import { ErrorText } from '#/ui/inputs/ErrorText'
 import { Loader } from '#/ui/Loader'
 import { Title } from '#/ui/Title'
 import { LoginServices } from './LoginServices'
-import { Policy } from './Policy'
+import { type Consents, Policy } from './Policy'
+import { acceptPolicy, isPolicyAccepted as readConsent } from './policyConsent'
 import { SkipAuth } from './SkipAuth'
-import { useLogin } from './useLogin'
 
 /** Where somebody without a session chooses how to get one. */
 export function LoginScreen() {
   const { top, bottom } = useSafeAreaInsets()
-  const { error, setError, loading, setLoading, ensurePolicyAccepted, policyError, ...consents } = useLogin()
+  const { scroller, error, setError, loading, setLoading, ensurePolicyAccepted, policyError, ...consents } =
+    useLogin()
 
   return (
     <BaseStyle style={styles.screen} shouldShowNoConnectionModal={false}>
       <InternetConnectionModal customWrapperStyles={[styles.noConnection, { top }]} />
       <GradientHeader withoutBackButton />
       <ScrollView
+        ref={scroller}
         style={{ marginTop: top + GRADIENT_HEADER_HEIGHT }}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
         showsVerticalScrollIndicator={false}
@@ -46,6 +50,47 @@ export function LoginScreen() {
       {loading && <Loader global customStyles={styles.loader} />}
     </BaseStyle>
   )
+}
+
+const CONSENT_MISSING = 'To continue, you must agree to the privacy policy and end user license agreement.'
+
+/** The state of the login screen, and the consent without which nobody gets a session. */
+const useLogin = () => {
+  const scroller = useRef<ScrollView>(null)
+  const [error, setError] = useState('')
+  const [loading, setLoading] = useState(false)
+  const [checked, setChecked] = useState<Consents>({ policy: false, terms: false })
+  const [policyError, setPolicyError] = useState('')
+  /** null until the device has told. */
+  const [isPolicyAccepted, setIsPolicyAccepted] = useState<boolean | null>(null)
+
+  useOnComponentDidMount(async () => setIsPolicyAccepted(await readConsent()))
+
+  const ensurePolicyAccepted = async () => {
+    if (isPolicyAccepted) return true
+    if (!checked.policy || !checked.terms) {
+      setPolicyError(CONSENT_MISSING)
+      // The consents stand at the end. In the next frame the message has made room for itself.
+      requestAnimationFrame(() => scroller.current?.scrollToEnd())
+      return false
+    }
+    await acceptPolicy()
+    setPolicyError('')
+    return true
+  }
+
+  return {
+    scroller,
+    error,
+    setError,
+    loading,
+    setLoading,
+    checked,
+    setChecked,
+    policyError,
+    ensurePolicyAccepted,
+    isPolicyAccepted,
+  }
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,12 @@ import { Colors, Fonts } from '#/app/theme'
 import { ErrorText } from '#/ui/inputs/ErrorText'
 import { MultiSelectPollItem } from '#/ui/MultiSelectPollItem'
 import { Text } from '#/ui/Text'
-import type { Consents } from './useLogin'
+
+/** One tick for each document that a new user agrees to. */
+export interface Consents {
+  policy: boolean
+  terms: boolean
+}
 
 interface Props {
   checked: Consents

@@ -1,6 +1,15 @@
+import { useRef, useState } from 'react'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { failureText } from '#/app/api/failureText'
+import { succeeded } from '#/app/api/replies'
+import { postAsApp } from '#/features/account/accountRequest'
 import { FormScreen } from '#/features/account/FormScreen'
+import { useStartVerification } from '#/features/account/verification/useStartVerification'
 import { UserProfile } from '#/ui/inputs/UserProfile'
-import { useSignUpScreen } from './useSignUpScreen'
+import type { UserProfileFormValues } from '#/ui/inputs/useUserProfile'
+import { Toast } from '#/ui/Toast'
+import { useOnePress } from '#/ui/useOnePress'
+import { useEmailAuthentication } from './useEmailAuthentication'
 
 export function SignUpScreen() {
   const { register, loading, error, recaptcha } = useSignUpScreen()
@@ -18,4 +27,42 @@ export function SignUpScreen() {
       {recaptcha}
     </FormScreen>
   )
+}
+
+const useSignUpScreen = () => {
+  const [error, setError] = useState('')
+  const [isSigningUp, setLoading] = useState(false)
+  const once = useOnePress()
+  const { startVerification, isBusy, recaptcha } = useStartVerification('signUp')
+  const { login } = useEmailAuthentication({ setLoading, setError, startVerification })
+  /** The address whose account exists already, when only the sign-in failed the last time. */
+  const registeredEmail = useRef<string>(undefined)
+
+  const fail = (failure: unknown) => {
+    setLoading(false)
+    setError(failureText(failure))
+  }
+
+  const register = async (values: UserProfileFormValues) => {
+    const { firstname, lastname, zipcode, birthDate, phoneNumber, email, password = '' } = values
+    const account = { firstname, lastname, zipcode, birthDate, phoneNumber, email, password }
+    setLoading(true)
+    setError('')
+    try {
+      if (email !== registeredEmail.current) {
+        const reply = await postAsApp(endpointSchema.auth.register, account)
+        if (!succeeded(reply)) {
+          fail(reply)
+          return
+        }
+        registeredEmail.current = email
+        Toast('Account successfully created')
+      }
+      login(email, password)
+    } catch (failure) {
+      fail(failure)
+    }
+  }
+
+  return { register: once(register), loading: isSigningUp || isBusy, error, recaptcha }
 }

@@ -6,8 +6,7 @@ import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { useOnePress } from '#/ui/useOnePress'
-import { authenticationError } from './authenticationError'
-import { useSignIn } from './useSignIn'
+import { authenticationError, useSignIn } from './useSignIn'
 
 interface Props {
   setIsLoading: (isLoading: boolean) => void

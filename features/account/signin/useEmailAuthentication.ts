@@ -22,11 +22,14 @@ export const useEmailAuthentication = ({ setLoading, setError, startVerification
   const signIn = useSignIn()
 
   const leadOn = ({ is_email_verified, email, profile_id }: TokenResponse) => {
+    if (!navigation.isFocused()) return
     if (startVerification && !is_email_verified) startVerification(email, profile_id)
     else navigation.navigate('App', { screen: 'Explore' }, { pop: true })
   }
 
   const login = (email: string, password: string) => {
+    // Saving a new account or password takes a while: who has left its form meanwhile is not signed in.
+    if (!navigation.isFocused()) return setLoading(false)
     setLoading(true)
     setError('')
     signIn(LoginType.email, email, password, outcome => {

@@ -7,8 +7,7 @@ import type { SignInOutcome } from '#/app/session/authenticate'
 import { LoginType } from '#/app/session/loginType'
 import { postStoredAnswers } from '#/features/account/welcome/quizAnswers'
 import { useOnePress } from '#/ui/useOnePress'
-import { authenticationError } from './authenticationError'
-import { useSignIn } from './useSignIn'
+import { authenticationError, useSignIn } from './useSignIn'
 
 export interface LoginServicesHost {
   setError: (error: string) => void

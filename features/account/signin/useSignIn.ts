@@ -6,6 +6,10 @@ import { AUTH_GET } from '#/app/store/actionTypes'
 import { useAction } from '#/app/store/useAction'
 import { watch } from '#/app/store/watch'
 
+/** What the login screen says when a sign-in failed for this reason, which may be empty. */
+export const authenticationError = (reason: string) =>
+  reason ? `Error during authentication: ${reason}` : 'Error during authentication.'
+
 type TellOutcome = (outcome: SignInOutcome) => void
 
 /** Who waits for the sign-in that is under way. There is one at a time: a newer one ends it. */

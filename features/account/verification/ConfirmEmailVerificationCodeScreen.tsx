@@ -8,10 +8,9 @@ import type { LoginRoutes } from '#/features/account/routes'
 import { Button } from '#/ui/Button'
 import { Text } from '#/ui/Text'
 import { Title } from '#/ui/Title'
-import { ErrorModal } from './ErrorModal'
 import { InputCode } from './InputCode'
 import { ResendVerificationEmailTimer } from './ResendVerificationEmailTimer'
-import { SuccessModal } from './SuccessModal'
+import { ErrorModal, SuccessModal } from './resultDialogs'
 import { CODE_LENGTH, useConfirmEmail } from './useConfirmEmail'
 
 /** Asks for the code that was sent to an address, to prove that the user reads its mail. */

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
+import { makeIcon } from '#/ui/icons/makeIcon'
 import { Text } from '#/ui/Text'
 import { useStartVerification } from './useStartVerification'
-import { WarningIcon } from './WarningIcon'
 
 /** Reminds a signed-in user to verify the e-mail address, whenever a code may be sent. */
 export function EmailNotVerifiedNotification() {
@@ -32,6 +32,17 @@ export function EmailNotVerifiedNotification() {
     </View>
   )
 }
+
+/** An exclamation mark in a ring. */
+const WarningIcon = makeIcon({
+  width: 24,
+  height: 24,
+  viewBox: '0 0 24 28',
+  isScaled: true,
+  color: 'textSecondary',
+  lines: ['M12 4a10 10 0 1 0 0 20a10 10 0 1 0 0 -20', 'M12 9v6.2', 'M12 18.9v.1'],
+  lineWidth: 2,
+})
 
 const styles = StyleSheet.create({
   box: {

@@ -103,7 +103,8 @@ export const useConfirmEmail = (email: string) => {
       logVerification('ev_resend_code_requested', userId)
       const refusal = await sendCode(email, token)
       if (refusal?.error) logRefusal('resendCode', email, 'codeSend')
-      dispatch(blockVerificationEmailAction(Date.now() + RESEND_LOCK))
+      // A failed resend locks as well, but only for those who still wait here.
+      if (navigation.isFocused()) dispatch(blockVerificationEmailAction(Date.now() + RESEND_LOCK))
     })
 
   const handleChangeEmail = () => {

@@ -1,6 +1,7 @@
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
 import { firstMessage, succeeded } from '#/app/api/replies'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useAction } from '#/app/store/useAction'
 import { postAsUser } from '#/features/account/accountRequest'
 import { Toast } from '#/ui/Toast'
@@ -10,11 +11,16 @@ import { blockVerificationEmailAction } from './verification'
 export const RESEND_LOCK = 60_000
 
 /**
- * Gives `sendCode`, for press handlers of a guarded request. It tells a failure by a toast. When the server has
- * refused, it also yields the reason as `error`.
+ * Gives `sendCode`, for press handlers of a guarded request. It tells a failure by a toast while the screen is in
+ * front. When the server has refused, it also yields the reason as `error`.
  */
 export const useSendVerificationCode = () => {
+  const navigation = useAppNavigation()
   const block = useAction(blockVerificationEmailAction)
+
+  const tell = (failure: unknown) => {
+    if (navigation.isFocused()) Toast(failureText(failure))
+  }
 
   const sendCode = async (
     email: string | undefined,
@@ -24,12 +30,12 @@ export const useSendVerificationCode = () => {
     try {
       const reply = await postAsUser(endpointSchema.auth.verifyEmail, { email, recaptcha })
       if (!succeeded(reply)) {
-        Toast(failureText(reply))
+        tell(reply)
         return { error: firstMessage(reply) }
       }
       block(Date.now() + RESEND_LOCK)
     } catch (failure) {
-      Toast(failureText(failure))
+      tell(failure)
     }
     return undefined
   }

@@ -8,7 +8,7 @@ import { logRefusal, logVerification } from './verificationEvents'
 /** Where a verification starts, and how the refusals of its first code are filed. */
 const refusalPlaces = { inApp: 'inAppNotification', login: 'login', signUp: 'signUp' }
 
-/** Sends a code to an address that is not verified yet, and opens the screen that asks for it. */
+/** Sends a code to an address that is not verified yet, and leads those who wait for it to its screen. */
 export const useStartVerification = (source: keyof typeof refusalPlaces) => {
   const navigation = useAppNavigation()
   const { isBusy, send, recaptcha } = useGuardedRequest()
@@ -20,7 +20,8 @@ export const useStartVerification = (source: keyof typeof refusalPlaces) => {
       if (source !== 'inApp') logEvent('login_method_selected', { loginMethod: LoginType.email })
       const refusal = await sendCode(email, token)
       if (refusal?.error) logRefusal(refusalPlaces[source], email, 'codeSend')
-      navigation.navigate('Login', { screen: 'ConfirmEmailVerificationCode', params: { email } })
+      if (navigation.isFocused())
+        navigation.navigate('Login', { screen: 'ConfirmEmailVerificationCode', params: { email } })
     })
 
   return { startVerification, isBusy, recaptcha }

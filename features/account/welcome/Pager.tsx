@@ -17,17 +17,21 @@ interface Props {
 
 /** Scroll events come this close to one another until the page has come to rest. */
 const REST = 100
+/** On a busy device the ones of a page that turns by itself may be far apart, and it arrives in any case. */
+const REST_WHILE_TURNING = 1000
 
 /** Pages side by side, turned by swiping or by the handle, with a dot for each. */
 export function Pager({ ref, onPageReached, children }: Props) {
   const pages = Children.toArray(children)
   const scroller = useRef<ScrollView>(null)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isTurning = useRef(false)
   const [page, setPage] = useState(0)
 
   useImperativeHandle(ref, () => ({
     turn: by => {
       const next = Math.min(Math.max(page + by, 0), pages.length - 1)
+      isTurning.current = next !== page
       setPage(next)
       scroller.current?.scrollTo({ x: next * WINDOW_WIDTH, animated: true })
     },
@@ -35,12 +39,17 @@ export function Pager({ ref, onPageReached, children }: Props) {
 
   const waitForRest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const reached = Math.round(nativeEvent.contentOffset.x / WINDOW_WIDTH)
+    if (reached === page) isTurning.current = false
     clearTimeout(rest.current)
-    rest.current = setTimeout(() => {
-      if (reached === page) return
-      setPage(reached)
-      onPageReached(reached)
-    }, REST)
+    rest.current = setTimeout(
+      () => {
+        isTurning.current = false
+        if (reached === page) return
+        setPage(reached)
+        onPageReached(reached)
+      },
+      isTurning.current ? REST_WHILE_TURNING : REST,
+    )
   }
 
   return (

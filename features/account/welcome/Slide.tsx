@@ -2,13 +2,13 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WINDOW_WIDTH } from '#/app/constants'
 import { Colors, Fonts } from '#/app/theme'
+import { RETAKE } from '#/features/account/routes'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { Image } from '#/ui/Image'
+import { makeIcon } from '#/ui/icons/makeIcon'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { HintIcon } from './HintIcon'
 import type { Question, QuestionOption } from './questions'
-import { RETAKE } from './retake'
 
 interface Props {
   question: Question
@@ -91,6 +91,20 @@ const Option = ({ option: { optionText, isSelected = false }, width, onPress }: 
     </Text>
   </Touchable>
 )
+
+const OUTLINE =
+  'M18 2H130A16 16 0 0 1 146 18V54A16 16 0 0 1 130 70H40L20 85L24 70H18A16 16 0 0 1 2 54V18A16 16 0 0 1 18 2Z'
+
+/** A speech bubble. */
+const HintIcon = makeIcon({
+  width: 148,
+  height: 88,
+  viewBox: '0 0 148 88',
+  color: 'neonAqua',
+  shapes: [{ d: OUTLINE, fill: Colors.white }],
+  lines: [OUTLINE],
+  lineWidth: 2,
+})
 
 const MARGIN = 24
 const COLUMN_GAP = 20

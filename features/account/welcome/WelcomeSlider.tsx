@@ -1,19 +1,19 @@
 import type { RouteProp } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { WINDOW_WIDTH } from '#/app/constants'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import { useAction } from '#/app/store/useAction'
+import { Fonts } from '#/app/theme'
 import { BackdropGradient } from '#/app/theme/BackdropGradient'
-import type { WelcomeRoutes } from '#/features/account/routes'
+import { RETAKE, type WelcomeRoutes } from '#/features/account/routes'
 import { AppSafeArea } from '#/ui/AppSafeArea'
+import { Button } from '#/ui/Button'
 import { Loader } from '#/ui/Loader'
 import { Pager, type PagerHandle } from './Pager'
 import { questionsRequest } from './questions'
-import { RETAKE } from './retake'
 import { Slide } from './Slide'
 import { useQuiz } from './useQuiz'
-import { WelcomeFooter } from './WelcomeFooter'
 
 interface Props {
   route: RouteProp<WelcomeRoutes, 'OnBoardingSlider'>
@@ -26,7 +26,7 @@ export function WelcomeSlider({ route }: Props) {
   const pager = useRef<PagerHandle>(null)
   const [currentStep, setCurrentStep] = useState(0)
   const loadQuestions = useAction(questionsRequest)
-  const { loaded, questions, isSubmitting, onSelectOption, handleSubmit, snoozeQuizForMonth } =
+  const { loaded, questions, total, isSubmitting, onSelectOption, handleSubmit, snoozeQuizForMonth } =
     useQuiz(isRetake)
 
   const turn = (by: 1 | -1) => {
@@ -53,7 +53,7 @@ export function WelcomeSlider({ route }: Props) {
                     question={question}
                     isFirst={index === 0}
                     from={from}
-                    total={loaded.total}
+                    total={total}
                     onSelectOption={onSelectOption}
                     handleTapBack={handleTapBack}
                   />
@@ -62,7 +62,7 @@ export function WelcomeSlider({ route }: Props) {
             </Pager>
             <WelcomeFooter
               currentStep={currentStep}
-              numberOfQuestions={loaded.total}
+              numberOfQuestions={total}
               isLoading={isSubmitting || loaded.isFetching}
               handleTapNext={() => turn(1)}
               handleSubmit={handleSubmit}
@@ -76,7 +76,50 @@ export function WelcomeSlider({ route }: Props) {
   )
 }
 
+interface FooterProps {
+  currentStep: number
+  numberOfQuestions: number
+  isLoading: boolean
+  handleTapNext: () => void
+  handleSubmit: () => void
+  /** Puts the quiz off. A retake has nothing to put off. */
+  snoozeQuizForMonth?: () => void
+}
+
+function WelcomeFooter({
+  currentStep,
+  numberOfQuestions,
+  isLoading,
+  handleTapNext,
+  handleSubmit,
+  snoozeQuizForMonth,
+}: FooterProps) {
+  const isLast = currentStep === numberOfQuestions - 1
+
+  return (
+    <View style={styles.footer}>
+      <Button disabled={isLoading} onPress={isLast ? handleSubmit : handleTapNext}>
+        {isLast ? 'Submit' : 'Continue'}
+      </Button>
+      {snoozeQuizForMonth && (
+        <Button link btnStyle={styles.later} disabled={isLoading} onPress={snoozeQuizForMonth}>
+          Remind me later
+        </Button>
+      )}
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { width: WINDOW_WIDTH },
+  footer: {
+    /** On a retake it leaves room for the scan button, which rises from the tab bar. */
+    minHeight: 70 + 30 * Fonts.fontScale,
+    paddingTop: 8,
+    paddingBottom: 4,
+    paddingHorizontal: 24,
+  },
+  /** As high as a finger needs. */
+  later: { paddingVertical: 12 },
 })

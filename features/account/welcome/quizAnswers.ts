@@ -2,6 +2,7 @@ import { apiClient, getAppState, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
+import { currentSession } from '#/app/api/tokenPair'
 import type { QUESTION_TYPES } from '#/app/constants'
 import { storage } from '#/app/platform/storage'
 import { Toast } from '#/ui/Toast'
@@ -22,8 +23,6 @@ const REMINDER = '@quiz_timer'
 
 const MONTH = 30 * 24 * 60 * 60 * 1000
 
-const RETAKE_LATER = 'Please retake the Quiz in My Profile later'
-
 const getProfileId = () => String(getAppState().auth.profile_id)
 
 /** Keeps new answers for whoever signs in next. */
@@ -39,6 +38,10 @@ export const snoozeQuiz = () => storage.set(REMINDER, String(Date.now() + MONTH)
 /** Stores the answers, which are JSON text, and sends them as those of the signed-in user. */
 export const postAnswers = async (answers?: string | null, onSuccess?: () => void) => {
   if (!answers) return
+  const session = currentSession()
+  const tell = (failure: string) => {
+    if (session === currentSession()) Toast(`${failure}. Please retake the Quiz in My Profile later`)
+  }
   try {
     await storeAnswers(answers)
     await storage.set(OWNER, getProfileId())
@@ -47,9 +50,9 @@ export const postAnswers = async (answers?: string | null, onSuccess?: () => voi
       body: JSON.stringify({ answers: JSON.parse(answers) }),
     })
     if (succeeded(reply)) onSuccess?.()
-    else Toast(`Failed to submit your answers. ${RETAKE_LATER}`)
+    else tell('Failed to submit your answers')
   } catch {
-    Toast(`Error sending your answers. ${RETAKE_LATER}`)
+    tell('Error sending your answers')
   }
 }
 

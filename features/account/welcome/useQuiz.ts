@@ -47,24 +47,27 @@ export const useQuiz = (isRetake: boolean) => {
   const dispatch = useAppDispatch()
   const { existingUser, guestUser } = useExistingUser()
   const loaded = useAppSelector(rootSelectors.getQuestions)
-  const [questions, setQuestions] = useState(loaded.questions)
+  const [{ questions, total }, setAsked] = useState(loaded)
+  const [hasChosen, setHasChosen] = useState(false)
   const [isSubmitting, setIsSubmitting] = useState(false)
 
-  // Questions that load later fill an empty quiz, and never take the place of choices.
-  if (questions.length === 0 && loaded.questions.length > 0) setQuestions(loaded.questions)
+  // Newer questions take the place of the stored ones, but never that of choices. An emptied list replaces nothing.
+  if (!hasChosen && loaded.questions.length > 0 && loaded.questions !== questions) setAsked(loaded)
 
   useOnComponentDidMount(() => {
     if (isRetake || loaded.questions.length === 0) dispatch(questionsRequest())
   })
 
   const isLoading = loaded.isFetching || loaded.isRefreshing
-  const isNothingToAsk = !isLoading && loaded.questions.length === 0 && !isRetake && existingUser !== null
+  const isNothingToAsk = !isLoading && questions.length === 0 && !isRetake && existingUser !== null
   useEffect(() => {
     if (isNothingToAsk) navigation.dispatch(only(existingUser ? 'App' : 'Login'))
   }, [isNothingToAsk, existingUser, navigation])
 
-  const onSelectOption = (questionId: Question['id'], optionId: QuestionOption['id']) =>
-    setQuestions(held => select(held, questionId, optionId))
+  const onSelectOption = (questionId: Question['id'], optionId: QuestionOption['id']) => {
+    setHasChosen(true)
+    setAsked(asked => ({ ...asked, questions: select(asked.questions, questionId, optionId) }))
+  }
 
   const finishPost = () => {
     Toast('All set! Your choices are saved.')
@@ -92,5 +95,5 @@ export const useQuiz = (isRetake: boolean) => {
     else navigation.navigate('Login')
   }
 
-  return { loaded, questions, isSubmitting, onSelectOption, handleSubmit, snoozeQuizForMonth }
+  return { loaded, questions, total, isSubmitting, onSelectOption, handleSubmit, snoozeQuizForMonth }
 }

@@ -6,7 +6,6 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Fonts } from '#/app/theme'
-import { toggleSelectionModeAction } from '#/features/lists/favorites'
 import {
   productListProductsRequest,
   removeProductsByProductListIdRequest,
@@ -41,15 +40,14 @@ function ListDetails(params: ListsRoutes['FavoritesDetails']) {
   const { selectionMode } = useAppSelector(rootSelectors.getFavorites)
   const contents = useAppSelector(rootSelectors.getProductsFromList)
   const { products, total } = contents
-  const { title, type, isShared, isLoading } = useListDetails(params)
+  const { title, storedName, type, isShared, isLoading, hasFailed } = useListDetails(params)
   const isCustom = type === 'custom'
 
   const loadPage = (request: PageRequest) => dispatch(productListProductsRequest({ id, ...request }))
   const selectProduct = (productId: Id) => dispatch(selectItemFromProductList({ id: productId }))
   const removeFavorites = (ids: Id[], removeAll: boolean) => {
-    if (!id) return
-    if (ids.length === 0) dispatch(toggleSelectionModeAction(false))
-    dispatch(removeProductsByProductListIdRequest({ listType: type, listId: id, products: ids, removeAll }))
+    if (id)
+      dispatch(removeProductsByProductListIdRequest({ listType: type, listId: id, products: ids, removeAll }))
   }
 
   return (
@@ -75,6 +73,7 @@ function ListDetails(params: ListsRoutes['FavoritesDetails']) {
           isMoreFetching={contents.isMoreFetching}
           isRefreshing={contents.isRefreshing}
           isFinished={contents.isFinished}
+          hasFailed={hasFailed}
           action={loadPage}
           withFavorites={false}
           selectionMode={selectionMode}
@@ -96,6 +95,7 @@ function ListDetails(params: ListsRoutes['FavoritesDetails']) {
         <ListOptions
           id={id}
           title={title}
+          storedName={storedName}
           isCustom={isCustom}
           total={total}
           bottomSheetModalRef={optionsSheet}

@@ -31,6 +31,7 @@ export function FavoritesSelection({ products, total, selectedAll, removeFavorit
         { text: 'Cancel', style: 'cancel' },
         {
           text: 'Remove',
+          style: 'destructive',
           onPress: () => {
             const named = selectedAll ? others : selected
             removeFavorites(

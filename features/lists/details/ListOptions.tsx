@@ -8,33 +8,42 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { toggleSelectionModeAction } from '#/features/lists/favorites'
-import { EditIcon, SelectIcon, ShareButtonIcon, TrashIcon } from '#/features/lists/icons'
+import { SelectIcon, ShareButtonIcon, TrashIcon } from '#/features/lists/icons'
 import { ListNameForm } from '#/features/lists/ListNameForm'
 import { productListRemove, productListUpdate } from '#/features/lists/productLists'
 import type { Id } from '#/features/lists/records'
 import { shareList } from '#/features/lists/sharing/shareList'
 import { BottomSheetModalComponent } from '#/ui/BottomSheetModalComponent'
+import { makeIcon } from '#/ui/icons/makeIcon'
 import { ListItem } from '#/ui/ListItem'
+import { useOnePress } from '#/ui/useOnePress'
 
 interface Props {
   id: Id
   title: string
+  /** The name as the user wrote it. */
+  storedName: string
   isCustom: boolean
   total: number
   bottomSheetModalRef: RefObject<BottomSheetModal | null>
 }
 
 /** What can be done with the user's own list. */
-export function ListOptions({ id, title, isCustom, total, bottomSheetModalRef }: Props) {
+export function ListOptions({ id, title, storedName, isCustom, total, bottomSheetModalRef }: Props) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'FavoritesDetails'>()
   const userId = useAppSelector(rootSelectors.getProfileId)
   const { isRemovingFinished, isUpdatingFinished } = useAppSelector(rootSelectors.getProductList)
   const [isRenaming, setIsRenaming] = useState(false)
-  const [typedName, setTypedName] = useState(title)
+  // What was typed waits for the next opening, unless the list has got another name meanwhile.
+  const [typed, setTyped] = useState({ over: storedName, name: storedName })
+  const typedName = typed.over === storedName ? typed.name : storedName
+  const once = useOnePress()
   const close = () => bottomSheetModalRef.current?.dismiss()
 
   const rename = (name: string) => {
+    // Enter does no more than the button.
+    if (!isUpdatingFinished) return
     if (name.trim()) {
       dispatch(productListUpdate({ id, updatedName: name }))
       close()
@@ -45,7 +54,7 @@ export function ListOptions({ id, title, isCustom, total, bottomSheetModalRef }:
   }
 
   const select = () => {
-    dispatch(toggleSelectionModeAction())
+    dispatch(toggleSelectionModeAction(true))
     close()
   }
 
@@ -60,11 +69,11 @@ export function ListOptions({ id, title, isCustom, total, bottomSheetModalRef }:
     close()
     showAlert('Delete list?', `Are you sure you want to delete ${title} list?`, [
       { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', isPreferred: true, onPress: remove },
+      { text: 'Delete', style: 'destructive', isPreferred: true, onPress: remove },
     ])
   }
 
-  const share = () => shareList({ id, name: title }, 'details', userId)
+  const share = once(() => shareList({ id, name: title }, 'details', userId))
 
   return (
     <BottomSheetModalComponent
@@ -77,7 +86,7 @@ export function ListOptions({ id, title, isCustom, total, bottomSheetModalRef }:
         <ListNameForm
           label="Rename List"
           initialName={typedName}
-          onChangeName={setTypedName}
+          onChangeName={name => setTyped({ over: storedName, name })}
           onSubmit={rename}
           submitText="Save"
           isBusy={!isUpdatingFinished}
@@ -117,6 +126,18 @@ export function ListOptions({ id, title, isCustom, total, bottomSheetModalRef }:
 const Option = ({ name, icon, onPress }: { name: string; icon: ReactNode; onPress: () => void }) => (
   <ListItem data={{ name }} iconComponent={icon} iconStyle={styles.icon} onPress={onPress} withoutArrow />
 )
+
+const EditIcon = makeIcon({
+  width: 24,
+  height: 24,
+  viewBox: '0 0 20 20',
+  fill: 'textTertiary',
+  lines: [
+    'M2.8 17.2L3.7 13.1L13.4 3.4A1.7 1.7 0 0 1 15.8 3.4L16.6 4.2A1.7 1.7 0 0 1 16.6 6.6L6.9 16.3Z',
+    'M11.6 5.2L14.8 8.4',
+  ],
+  lineWidth: 1.5,
+})
 
 const iconSize = 10 + 10 * Fonts.fontScale
 const { height: WINDOW_HEIGHT } = Dimensions.get('window')

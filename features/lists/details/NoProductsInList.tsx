@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { Fonts } from '#/app/theme'
 import { Button } from '#/ui/Button'
-import { ProductListIcon } from '#/ui/icons/ProductListIcon'
+import { ProductListIcon } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 
 /** "myNew2 list" reads "My New 2 List". */

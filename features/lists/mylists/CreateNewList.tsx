@@ -4,8 +4,9 @@ import { showToast } from '#/app/platform/toast'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { ListNameForm } from '#/features/lists/ListNameForm'
-import { failureText, productListCreate } from '#/features/lists/productLists'
+import { productListCreate } from '#/features/lists/productLists'
 import type { Id } from '#/features/lists/records'
+import { BottomSheetModalComponent } from '#/ui/BottomSheetModalComponent'
 
 interface Props {
   /** The first product of the new list. */
@@ -26,7 +27,7 @@ export function CreateNewList({
   withToasts = true,
 }: Props) {
   const dispatch = useAppDispatch()
-  const { isCreationFinished, error } = useAppSelector(rootSelectors.getProductList)
+  const { isCreationFinished, creation } = useAppSelector(rootSelectors.getProductList)
   const [submittedName, setSubmittedName] = useState('')
 
   const create = (name: string) => {
@@ -35,24 +36,45 @@ export function CreateNewList({
       showToast('Please specify list name!')
       return
     }
-    dispatch(productListCreate({ listType: 'custom', listName, productId, location, withToasts }))
+    // Enter may be pressed twice, or the sheet opened again before the answer has come.
+    const isUnderWay = !isCreationFinished && creation?.listName === listName
+    if (!isUnderWay)
+      dispatch(productListCreate({ listType: 'custom', listName, productId, location, withToasts }))
     setSubmittedName(listName)
   }
 
-  const finish = useEffectEvent(() => {
-    setSubmittedName('')
+  const finish = useEffectEvent((isDone: boolean) => {
     bottomSheetModalRef.current?.snapToIndex(0)
-    if (error) {
-      showToast(failureText(error), { duration: 'long' })
-      return
-    }
+    if (!isDone) return
+    setSubmittedName('')
     handleCloseCreatingNewList()
     showToast(`${submittedName} was created!`)
   })
-  const isOver = submittedName !== '' && isCreationFinished
+  // After a sign-out there is no creation left to speak of.
+  const isOver = isCreationFinished && creation?.listName === submittedName
+  const isDone = isOver && creation.isDone
   useEffect(() => {
-    if (isOver) finish()
-  }, [isOver])
+    if (isOver) finish(isDone)
+  }, [isOver, isDone])
 
   return <ListNameForm label="List Name" onSubmit={create} submitText="Add" isBusy={!isCreationFinished} />
 }
+
+interface SheetProps {
+  bottomSheetModalRef: RefObject<BottomSheetModal | null>
+  location: 'lists_header' | 'lists_cta'
+}
+
+export const CreateListSheet = ({ bottomSheetModalRef, location }: SheetProps) => (
+  <BottomSheetModalComponent
+    bottomSheetModalRef={bottomSheetModalRef}
+    snapPoints={[320]}
+    title="Create new list"
+  >
+    <CreateNewList
+      location={location}
+      bottomSheetModalRef={bottomSheetModalRef}
+      handleCloseCreatingNewList={() => bottomSheetModalRef.current?.dismiss()}
+    />
+  </BottomSheetModalComponent>
+)

@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { CustomHeader } from '#/ui/CustomHeader'
-import { CloseIcon } from '#/ui/icons/CloseIcon'
+import { CloseIcon } from '#/ui/icons'
 import { RoundButton } from '#/ui/RoundButton'
-import { CreateListSheet } from './CreateListSheet'
+import { CreateListSheet } from './CreateNewList'
 
 export function FavoritesHeader() {
   const isRemoving = useAppSelector(state => state.favorites.isRemoving)

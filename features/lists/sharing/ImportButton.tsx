@@ -1,10 +1,21 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { apiClient } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
 import { useExistingUser } from '#/app/session/useExistingUser'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { logListEvent } from '#/features/lists/listEvents'
+import { productListRequest } from '#/features/lists/productLists'
 import type { Id } from '#/features/lists/records'
+import { toastForThisUser } from '#/features/lists/toastConfig'
+import { useOpenList } from '#/features/lists/useOpenList'
 import { Button } from '#/ui/Button'
 import { NotificationModal } from '#/ui/NotificationModal'
 import { useAuthModal } from '#/ui/useAuthModal'
-import { useImportList } from './useImportList'
 
 /** Stands under somebody else's list. A guest is asked to sign up first. */
 export function ImportButton({ id }: { id: Id }) {
@@ -30,6 +41,54 @@ export function ImportButton({ id }: { id: Id }) {
       />
     </View>
   )
+}
+
+interface ListImportResult extends ServerReply {
+  listId?: Id
+  listName?: string
+}
+
+const copyList = async (id: Id) => {
+  const endpoint = endpointSchema.profile['favorites/v2/list/import'].withId(id)
+  const reply = await apiClient.call<ListImportResult>(endpoint, await headerRestJson())
+  const { listId, listName } = reply
+  if (!succeeded(reply) || !listId || !listName) throw reply
+  return { listId, listName }
+}
+
+/** Copies somebody's list to the user's own and shows the copy in its place. */
+function useImportList(id: Id) {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  const openList = useOpenList()
+  const userId = useAppSelector(rootSelectors.getProfileId)
+  const [isImporting, setIsImporting] = useState(false)
+
+  /** Whoever has gone to another screen meanwhile stays there, and finds the copy on the way back. */
+  const showCopy = (copy: { id: Id; name: string }) => {
+    const stack = navigation.getState()
+    if (!stack?.routes.some(route => route.key === key)) return
+    if (navigation.isFocused()) openList({ type: 'custom', title: copy.name, id: copy.id, isShared: 0 })
+    const showing = StackActions.replace('FavoritesDetails', { ...copy, isShared: 0 })
+    navigation.dispatch({ ...showing, source: key, target: stack.key })
+  }
+
+  const importList = async () => {
+    const tell = toastForThisUser()
+    setIsImporting(true)
+    try {
+      const { listId, listName } = await copyList(id)
+      showCopy({ id: listId, name: listName })
+      dispatch(productListRequest({ isInitialFetching: true }))
+      logListEvent('cl_share_import', { userId })
+    } catch {
+      tell('Something went wrong!')
+    }
+    setIsImporting(false)
+  }
+
+  return { isImporting, importList }
 }
 
 const styles = StyleSheet.create({

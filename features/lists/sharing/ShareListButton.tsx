@@ -1,12 +1,14 @@
+import { useNavigation } from '@react-navigation/native'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { showToast } from '#/app/platform/toast'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { ShareButtonIcon } from '#/features/lists/icons'
 import type { ProductListInfo } from '#/features/lists/records'
+import { toastForThisUser } from '#/features/lists/toastConfig'
 import { Touchable } from '#/ui/Touchable'
+import { useOnePress } from '#/ui/useOnePress'
 import { hasProducts, shareList } from './shareList'
 
 interface Props {
@@ -19,16 +21,21 @@ interface Props {
 
 export function ShareListButton({ list: { id, name }, isFetching, containerStyle, onNoProducts }: Props) {
   const userId = useAppSelector(rootSelectors.getProfileId)
+  const navigation = useNavigation()
+  const once = useOnePress()
   if (isFetching || !id) return null
 
-  const share = async () => {
+  const share = once(async () => {
+    const tell = toastForThisUser()
     try {
-      if (await hasProducts(id)) await shareList({ id, name }, 'lists', userId)
+      const isShareable = await hasProducts(id)
+      if (!navigation.isFocused()) return
+      if (isShareable) await shareList({ id, name }, 'lists', userId)
       else onNoProducts()
     } catch {
-      showToast('Something went wrong!')
+      tell('Something went wrong!')
     }
-  }
+  })
 
   return (
     <Touchable

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useExistingUser } from '#/app/session/useExistingUser'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
-import { LikeFulfilled } from '#/ui/icons/LikeFulfilled'
-import { LikeUnfulfilled } from '#/ui/icons/LikeUnfulfilled'
+import { LikeFulfilled, LikeUnfulfilled } from '#/ui/icons'
 import { Touchable } from '#/ui/Touchable'
 
 const LONGEST_WAIT = 3000

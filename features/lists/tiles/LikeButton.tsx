@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useExistingUser } from '#/app/session/useExistingUser'
 import { Colors, Fonts } from '#/app/theme'
-import { ProductListIcon } from '#/ui/icons/ProductListIcon'
+import { ProductListIcon } from '#/ui/icons'
 import { Touchable } from '#/ui/Touchable'
 
 const DIAMETER = 32 + 10 * Fonts.fontScale

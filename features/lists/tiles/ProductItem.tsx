@@ -1,6 +1,6 @@
 import type { ImageStyle } from 'expo-image'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { getApprovalImage } from '#/app/approvalImage'
+import { getApprovalImage } from '#/app/approval'
 import { WINDOW_WIDTH } from '#/app/constants'
 import { TovinStatusReview } from '#/app/statuses'
 import { Colors, Fonts } from '#/app/theme'

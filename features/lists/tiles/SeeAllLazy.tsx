@@ -1,5 +1,6 @@
 import { type ComponentProps, memo, type ReactNode } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { GENERAL_FAILURE } from '#/app/api/replies'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
@@ -7,9 +8,11 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { Colors } from '#/app/theme'
 import type { Id, ProductSummary } from '#/features/lists/records'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Button } from '#/ui/Button'
 import { Loader } from '#/ui/Loader'
 import { NextPageLoader } from '#/ui/NextPageLoader'
 import { NotificationModal } from '#/ui/NotificationModal'
+import { Text } from '#/ui/Text'
 import { useAuthModal } from '#/ui/useAuthModal'
 import { ProductItem } from './ProductItem'
 
@@ -21,6 +24,8 @@ interface Props {
   isMoreFetching?: boolean
   isRefreshing?: boolean
   isFinished?: boolean
+  /** The first page could not be loaded. */
+  hasFailed?: boolean
   /** Loads a page into the caller's state. */
   action: (request: PageRequest) => void
   withFavorites?: boolean
@@ -40,6 +45,7 @@ export function SeeAllLazy({
   isMoreFetching = false,
   isRefreshing = false,
   isFinished = false,
+  hasFailed = false,
   action,
   withFavorites,
   selectionMode = false,
@@ -59,6 +65,16 @@ export function SeeAllLazy({
     else navigation.navigate('ProductDetails', { id: String(id) })
   }
 
+  const emptyGrid = hasFailed ? (
+    <View style={styles.failure}>
+      <Text role="alert">{GENERAL_FAILURE}</Text>
+      <Button link onPress={() => action({ isInitialFetching: true })}>
+        Try again
+      </Button>
+    </View>
+  ) : (
+    children
+  )
   const grid =
     products.length > 0 ? (
       <FlatList
@@ -85,7 +101,7 @@ export function SeeAllLazy({
         ListFooterComponent={isFinished ? null : <NextPageLoader isFetching={isMoreFetching} />}
       />
     ) : (
-      children
+      emptyGrid
     )
 
   return (
@@ -126,6 +142,7 @@ const Tile = memo(({ product, onPress, onLongPress, ...rest }: TileProps) => (
 
 const styles = StyleSheet.create({
   frame: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.white },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   grid: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 20 },
   row: { justifyContent: 'space-between' },
 })

@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   form: { flex: 1 },
   hidden: { display: 'none' },
   /** The pill of a field rises above it as the text grows. */
-  fields: { gap: FIELD_GAP, padding: 24, paddingTop: 12 + 12 * Fonts.fontScale },
+  fields: { gap: FIELD_GAP, padding: 24, paddingTop: 24 + 12 * Fonts.fontScale },
   footer: { gap: 12, paddingHorizontal: 24, paddingBottom: 24 },
 })

@@ -1,10 +1,21 @@
+import { useState } from 'react'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { PasswordForm } from '#/ui/inputs/PasswordForm'
 import { PasswordInputOutline } from '#/ui/inputs/PasswordInputOutline'
+import { passwordFault } from '#/ui/inputs/passwordFaults'
+import { useInputOutline } from '#/ui/inputs/useInputOutline'
+import { usePasswordForm } from '#/ui/inputs/usePasswordForm'
+import { Toast } from '#/ui/Toast'
+import { useGuardedRequest } from '#/ui/useGuardedRequest'
+import { useTellFailure } from '#/ui/useTellFailure'
 import { AccountEditor } from './AccountEditor'
-import { useChangePassword } from './useChangePassword'
 
 export function ChangePasswordScreen() {
-  const form = useChangePassword()
+  const { current, next, ...form } = useChangePassword()
 
   return (
     <>
@@ -15,22 +26,55 @@ export function ChangePasswordScreen() {
         onSave={form.updatePassword}
       >
         <PasswordInputOutline
-          ref={form.currentPasswordRef}
+          ref={current.inputRef}
           placeholder="Current Password"
-          passwordError={form.currentPasswordError}
-          onChangeText={form.clearCurrentPasswordError}
+          passwordError={current.inputError}
+          onChangeText={() => current.setInputError(undefined)}
         />
         <PasswordForm
-          ref={form.passwordRef}
+          ref={next.passwordRef}
           passwordPlaceholder="New Password"
-          passwordError={form.passwordError}
-          confirmPasswordRef={form.confirmPasswordRef}
+          passwordError={next.passwordError}
+          confirmPasswordRef={next.confirmPasswordRef}
           confirmPasswordPlaceholder="Confirm Password"
-          confirmPasswordError={form.confirmPasswordError}
-          clearPasswordError={form.clearPasswordError}
+          confirmPasswordError={next.confirmPasswordError}
+          clearPasswordError={next.clearPasswordError}
         />
       </AccountEditor>
       {form.recaptcha}
     </>
   )
+}
+
+const requestChange = async (fields: { currentPassword: string; newPassword: string; recaptcha: string }) =>
+  apiClient.call<ServerReply>(endpointSchema.auth['profile/password/change'], {
+    ...(await headerRestJson(Methods.POST)),
+    body: JSON.stringify(fields),
+  })
+
+const useChangePassword = () => {
+  const closeScreen = useCloseScreen()
+  const { isBusy, send, recaptcha } = useGuardedRequest()
+  const current = useInputOutline()
+  const { checkInvalidPasswords, ...next } = usePasswordForm()
+  const [error, setError] = useState<string>()
+  const attempt = useTellFailure(setError)
+
+  const updatePassword = async () => {
+    const currentPassword = current.inputRef.current?.getValue() ?? ''
+    const newPassword = next.passwordRef.current?.getValue() ?? ''
+    const fault = passwordFault(currentPassword)
+    current.setInputError(fault)
+    if (fault || checkInvalidPasswords()) return
+    await send(token =>
+      attempt(async () => {
+        const reply = await requestChange({ currentPassword, newPassword, recaptcha: token })
+        if (!succeeded(reply)) throw reply
+        Toast('Your password has been successfully updated.')
+        closeScreen()
+      }),
+    )
+  }
+
+  return { current, next, error, loading: isBusy, updatePassword, recaptcha }
 }

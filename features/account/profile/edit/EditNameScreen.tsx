@@ -1,19 +1,31 @@
 import { NameInputs } from '#/ui/inputs/NameInputs'
+import { useNames } from '#/ui/inputs/useNames'
 import { AccountEditor } from './AccountEditor'
-import { useEditName } from './useEditName'
+import { useUpdateProfile } from './useUpdateProfile'
 
 export function EditNameScreen() {
-  const form = useEditName()
+  const { updateProfile, updatingProfile, error, profile } = useUpdateProfile()
+  const { checkInvalidNames, ...names } = useNames()
+
+  const save = async () => {
+    const firstname = names.firstname.inputRef.current
+    const lastname = names.lastname.inputRef.current
+    if (!firstname || !lastname) return
+    firstname.blur()
+    lastname.blur()
+    if (!checkInvalidNames())
+      await updateProfile({ firstname: firstname.getValue(), lastname: lastname.getValue() })
+  }
 
   return (
     <AccountEditor
       title="Name"
-      isFetching={form.profile.isFetchingDetails}
-      loading={form.loading}
-      error={form.error}
-      onSave={form.handleSubmit}
+      isFetching={profile.isFetchingDetails}
+      loading={updatingProfile}
+      error={error}
+      onSave={save}
     >
-      <NameInputs names={form.names} profile={form.profile} />
+      <NameInputs names={names} profile={profile} />
     </AccountEditor>
   )
 }

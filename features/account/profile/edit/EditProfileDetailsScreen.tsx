@@ -1,9 +1,11 @@
-import { Fragment } from 'react'
+import { Fragment, useRef } from 'react'
 import { PhoneInput } from '#/ui/inputs/PhoneInput'
+import { usePhoneNumber } from '#/ui/inputs/usePhoneNumber'
+import { useZipCodeInput } from '#/ui/inputs/useZipCodeInput'
 import { ZipCodeInput } from '#/ui/inputs/ZipCodeInput'
 import { AccountEditor } from './AccountEditor'
 import { BirthDatePicker } from './BirthDatePicker'
-import { useEditProfileDetails } from './useEditProfileDetails'
+import { useUpdateProfile } from './useUpdateProfile'
 
 export function EditProfileDetailsScreen() {
   const { profile, ...form } = useEditProfileDetails()
@@ -14,7 +16,7 @@ export function EditProfileDetailsScreen() {
       isFetching={profile.isFetchingDetails}
       loading={form.loading}
       error={form.error}
-      onSave={form.handleSubmit}
+      onSave={form.save}
     >
       {/* The fields read their first values once: they start anew when the details have come. */}
       <Fragment key={String(profile.found)}>
@@ -36,10 +38,48 @@ export function EditProfileDetailsScreen() {
         <BirthDatePicker
           birthDateRef={form.birthDateRef}
           initialValue={profile.birthDate}
-          onPress={form.onNonInputPress}
+          onPress={form.closeKeyboard}
           assistiveText="Optional"
         />
       </Fragment>
     </AccountEditor>
   )
+}
+
+const useEditProfileDetails = () => {
+  const { updateProfile, updatingProfile, error, profile } = useUpdateProfile()
+  const { checkInvalidZipCode, ...zipCode } = useZipCodeInput()
+  const { phoneNumberRef, phoneError, setPhoneError, validatePhoneNumber } = usePhoneNumber()
+  /** The date that was confirmed during this visit. */
+  const birthDateRef = useRef<Date>(null)
+
+  const save = async () => {
+    const zipcode = zipCode.zipCodeRef.current?.getValue()
+    if (zipcode === undefined) return
+    const phoneNumber = phoneNumberRef.current?.getValue()
+    phoneNumberRef.current?.blur()
+
+    const isZipCodeInvalid = checkInvalidZipCode()
+    const isPhoneNumberValid = validatePhoneNumber(phoneNumber ?? '')
+    if (isZipCodeInvalid || !isPhoneNumberValid) return
+    await updateProfile({ birthDate: birthDateRef.current?.toISOString(), phoneNumber, zipcode })
+  }
+
+  const closeKeyboard = () => {
+    zipCode.zipCodeRef.current?.blur()
+    phoneNumberRef.current?.blur()
+  }
+
+  return {
+    ...zipCode,
+    phoneNumberRef,
+    phoneError,
+    setPhoneError,
+    birthDateRef,
+    save,
+    closeKeyboard,
+    loading: updatingProfile,
+    error,
+    profile,
+  }
 }

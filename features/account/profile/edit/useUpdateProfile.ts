@@ -11,7 +11,7 @@ import {
   succeeded,
   type TokenResponse,
 } from '#/app/api/replies'
-import { currentSession, setAuthPayload } from '#/app/api/tokenPair'
+import { setAuthPayload } from '#/app/api/tokenPair'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { logEvent } from '#/app/platform/analytics'
@@ -22,6 +22,7 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { useFetchProfile } from '#/features/account/profile/useFetchProfile'
 import { logRefusal, logVerification } from '#/features/account/verification/verificationEvents'
 import { Toast } from '#/ui/Toast'
+import { useTellFailure } from '#/ui/useTellFailure'
 
 /** In the order in which they are sent. */
 const sentDetails = ['firstname', 'lastname', 'zipcode', 'birthDate', 'phoneNumber', 'email'] as const
@@ -63,8 +64,9 @@ export const useUpdateProfile = () => {
   const closeScreen = useCloseScreen()
   const profile = useFetchProfile()
   const token = useAppSelector(rootSelectors.getToken)
-  const [error, setError] = useState('')
+  const [error, setError] = useState<string>()
   const [updatingProfile, setUpdatingProfile] = useState(false)
+  const attempt = useTellFailure(setError)
 
   const takeTokens = async (tokens: TokenResponse) => {
     dispatch(getAuthActions.success(tokens))
@@ -75,31 +77,29 @@ export const useUpdateProfile = () => {
     const refusal = await sendEmailVerification(email ?? '')
     if (refusal?.error) logRefusal('changeEmail', email ?? '', 'codeSend')
     logVerification('ev_started', profile.profileId, { evSource: 'profileUpdate', email })
-    if (email) navigation.navigate('Login', { screen: 'ConfirmEmailVerificationCode', params: { email } })
+    if (email && navigation.isFocused())
+      navigation.navigate('Login', { screen: 'ConfirmEmailVerificationCode', params: { email } })
   }
 
   const save = async (changes: Changes, sendEmailVerification?: SendEmailVerification) => {
-    const session = currentSession()
     const reply = await requestUpdate(profile, changes, token)
-    if (session !== currentSession()) return
-    if (!succeeded(reply) || !firstMessage(reply)?.includes('User updated')) {
-      setError(failureText(reply))
-      return
-    }
+    if (!succeeded(reply) || !firstMessage(reply)?.includes('User updated')) throw reply
     const { token: newTokens, ...details } = reply
     Toast('Profile successfully updated')
     dispatch(getProfileDetailsActions.success(details))
     logUpdate(profile, details)
     if (!newTokens) return closeScreen()
     await takeTokens(newTokens)
-    if (sendEmailVerification) await verifyEmail(changes.email, sendEmailVerification)
+    if (!sendEmailVerification) return
+    // Who has gone elsewhere is not led to the code: the home screen offers to send one.
+    if (navigation.isFocused()) await verifyEmail(changes.email, sendEmailVerification)
+    closeScreen()
   }
 
   const updateProfile = async ({
     sendEmailVerification,
     ...changes
   }: Changes & { sendEmailVerification?: SendEmailVerification }) => {
-    setError('')
     if (!profile.found) {
       // Without the details that stay as they are, the save would empty them.
       setError(failureText())
@@ -107,13 +107,8 @@ export const useUpdateProfile = () => {
       return
     }
     setUpdatingProfile(true)
-    try {
-      await save(changes, sendEmailVerification)
-    } catch (failure) {
-      setError(failureText(failure))
-    } finally {
-      setUpdatingProfile(false)
-    }
+    await attempt(() => save(changes, sendEmailVerification))
+    setUpdatingProfile(false)
   }
 
   return { updateProfile, error, updatingProfile, profile }

@@ -1,4 +1,3 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { copyText } from '#/app/platform/clipboard'
 import { storage } from '#/app/platform/storage'
@@ -6,7 +5,7 @@ import { logout } from '#/app/session/logout'
 import { useAction } from '#/app/store/useAction'
 import { Colors, Fonts } from '#/app/theme'
 import { logoutAction } from '#/features/account/profile/logoutAction'
-import { Bell } from '#/ui/icons/Bell'
+import { makeIcon } from '#/ui/icons/makeIcon'
 import { Text } from '#/ui/Text'
 import { Toast } from '#/ui/Toast'
 import { Touchable } from '#/ui/Touchable'
@@ -19,13 +18,11 @@ const copyUserId = async () => {
 }
 
 export function Logout() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const route = useRoute()
   const clearStore = useAction(logoutAction)
   const once = useOnePress()
 
   const signOut = once(async () => {
-    await logout(navigation, route)
+    await logout()
     clearStore()
   })
 
@@ -36,6 +33,16 @@ export function Logout() {
     </Touchable>
   )
 }
+
+const Bell = makeIcon({
+  width: 16,
+  height: 16,
+  viewBox: '0 0 16 16',
+  fill: 'title',
+  shapes: [
+    'M8 .8A.9.9 0 0 1 8.9 1.7V2.2A4.6 4.6 0 0 1 12.6 6.7V9.5L13.9 11.6A.8.8 0 0 1 13.2 12.8H2.8A.8.8 0 0 1 2.1 11.6L3.4 9.5V6.7A4.6 4.6 0 0 1 7.1 2.2V1.7A.9.9 0 0 1 8 .8ZM6.2 13.7H9.8A1.8 1.8 0 0 1 6.2 13.7Z',
+  ],
+})
 
 const styles = StyleSheet.create({
   pill: {

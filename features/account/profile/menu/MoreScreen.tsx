@@ -3,26 +3,31 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { BOTTOM_BAR_SHADOW_HEIGHT } from '#/app/constants'
 import { useExistingUser } from '#/app/session/useExistingUser'
-import type { ProfileRoutes } from '#/features/account/routes'
-import { RETAKE } from '#/features/account/welcome/retake'
+import { Colors } from '#/app/theme'
+import { useFetchProfile } from '#/features/account/profile/useFetchProfile'
+import { useSendSupportEmail } from '#/features/account/profile/useSendSupportEmail'
+import { type ProfileRoutes, RETAKE } from '#/features/account/routes'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
+import { Text } from '#/ui/Text'
 import { CopyEmail } from './CopyEmail'
 import { EnvSwitch } from './EnvSwitch'
 import { Logout } from './Logout'
 import { OptionList } from './OptionList'
 import { OptionRow } from './OptionRow'
-import { RemoveProfileButton } from './RemoveProfileButton'
 import { RoleBasedOptions } from './RoleBasedOptions'
 import { SocialLink } from './SocialLink'
 import { socialLinks } from './socialLinks'
-import { useMyProfile } from './useMyProfile'
+import { useRemoveProfile } from './useRemoveProfile'
 
 /** The user's menu: account, staff tools, personal things, information and help. */
 export function MoreScreen({ route: { params } }: { route: RouteProp<ProfileRoutes, 'MoreScreen'> }) {
   const navigation = useNavigation()
   const { guestUser } = useExistingUser()
-  const profile = useMyProfile()
+  const { firstname, lastname, email, isFetchingDetails } = useFetchProfile()
+  const fullName = firstname ? [firstname, lastname].filter(Boolean).join(' ') : undefined
+  const sendSupportEmail = useSendSupportEmail()
+  const removal = useRemoveProfile()
 
   useEffect(() => {
     if (params?.screen) navigation.dispatch(CommonActions.navigate(params.screen))
@@ -33,7 +38,7 @@ export function MoreScreen({ route: { params } }: { route: RouteProp<ProfileRout
       {/* Out of sight, not gone: after a refused removal it stands where it stood. */}
       <ScrollView
         showsVerticalScrollIndicator={false}
-        style={profile.removeProfileLoading && styles.hidden}
+        style={removal.loading && styles.hidden}
         contentContainerStyle={styles.list}
       >
         {guestUser ? (
@@ -46,14 +51,14 @@ export function MoreScreen({ route: { params } }: { route: RouteProp<ProfileRout
               <OptionRow
                 title="Name"
                 navigateTo="EditName"
-                shortInfo={profile.fullName}
-                isLoading={profile.isFetchingDetails}
+                shortInfo={fullName}
+                isLoading={isFetchingDetails}
               />
               <OptionRow
                 title="Email"
                 navigateTo="EditEmail"
-                shortInfo={profile.email}
-                isLoading={profile.isFetchingDetails}
+                shortInfo={email}
+                isLoading={isFetchingDetails}
               />
               <OptionRow title="Change Password" navigateTo="ChangePassword" />
               <OptionRow title="Additional Details" navigateTo="EditProfileDetails" isLast />
@@ -76,7 +81,7 @@ export function MoreScreen({ route: { params } }: { route: RouteProp<ProfileRout
           <OptionRow title="Who’s Tovin?" navigateTo="MeetTovin" isLast />
         </OptionList>
         <OptionList title="Help & Support">
-          <OptionRow title="Contact Support" onPress={profile.sendSupportEmail}>
+          <OptionRow title="Contact Support" onPress={sendSupportEmail}>
             <CopyEmail />
           </OptionRow>
           <OptionRow title="Useful Links" navigateTo="UsefulLinks" isLast />
@@ -93,15 +98,17 @@ export function MoreScreen({ route: { params } }: { route: RouteProp<ProfileRout
         {!guestUser && (
           <OptionList disableDefaultStyle>
             <Logout />
-            <RemoveProfileButton removeProfile={profile.removeProfile} />
+            <Text role="button" onPress={removal.removeProfile} style={styles.removal}>
+              Delete Account
+            </Text>
           </OptionList>
         )}
         <OptionList disableDefaultStyle>
           <EnvSwitch />
         </OptionList>
       </ScrollView>
-      <Loader global isFetching={profile.removeProfileLoading} />
-      {profile.removalPrompt}
+      <Loader global isFetching={removal.loading} />
+      {removal.removalPrompt}
     </BaseStyle>
   )
 }
@@ -111,4 +118,5 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   list: { paddingTop: 8, paddingHorizontal: 24, paddingBottom: BOTTOM_BAR_SHADOW_HEIGHT },
   socialLinks: { flexDirection: 'row' },
+  removal: { alignSelf: 'center', padding: 12, color: Colors.destructive, textAlign: 'center' },
 })

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { MoreStackRoutes, RootRoutes } from '#/app/navigation/routes'
 import { Colors, Fonts } from '#/app/theme'
-import { ArrowIcon } from '#/ui/icons/ArrowIcon'
+import { ArrowIcon } from '#/ui/icons'
 import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
 

@@ -1,20 +1,24 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
 import { authHeader } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
-import { removeTokens, startSession } from '#/app/api/tokenPair'
+import { currentSession, removeTokens, startSession } from '#/app/api/tokenPair'
+import { DialogCard } from '#/app/platform/DialogCard'
+import { Modal } from '#/app/platform/Modal'
 import { storage } from '#/app/platform/storage'
 import { showOnlyLogin } from '#/app/session/logout'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { logoutAction } from '#/features/account/profile/logoutAction'
+import { PasswordInputOutline } from '#/ui/inputs/PasswordInputOutline'
+import type { InputOutlineHandle } from '#/ui/inputs/useOutlinedField'
 import { Toast } from '#/ui/Toast'
 import { useOnePress } from '#/ui/useOnePress'
-import { RemovalPrompt } from './RemovalPrompt'
 
 /** Everything that the device knows of an account, so that the next start is a first one. */
 const accountKeys = [
@@ -63,13 +67,14 @@ export const useRemoveProfile = () => {
     if (!password) return Toast('Enter your password to remove the account.')
     if (password.length < 3) return Toast('Invalid password.')
     setLoading(true)
+    const session = currentSession()
     try {
       const reply = await requestRemoval(password, token)
-      if (!succeeded(reply)) return Toast(failureText(reply))
+      if (!succeeded(reply)) throw reply
       Toast('Account successfully removed')
       await forgetAccount()
     } catch (failure) {
-      Toast(failureText(failure))
+      if (session === currentSession()) Toast(failureText(failure))
     } finally {
       setLoading(false)
     }
@@ -79,11 +84,53 @@ export const useRemoveProfile = () => {
     removeProfile: () => setIsAsking(true),
     loading,
     removalPrompt: (
-      <RemovalPrompt
-        isVisible={isAsking}
-        onCancel={() => setIsAsking(false)}
-        onConfirm={password => once(() => remove(password))()}
-      />
+      <RemovalPrompt isVisible={isAsking} onCancel={() => setIsAsking(false)} onConfirm={once(remove)} />
     ),
   }
 }
+
+interface PromptProps {
+  isVisible: boolean
+  onCancel: () => void
+  onConfirm: (password: string) => void
+}
+
+const TITLE = 'Remove Account'
+
+/** Nobody's account is removed by whoever happens to hold the phone. */
+function RemovalPrompt({ isVisible, onCancel, onConfirm }: PromptProps) {
+  const password = useRef<InputOutlineHandle>(null)
+
+  return (
+    <Modal
+      isVisible={isVisible}
+      onShow={() => password.current?.focus()}
+      onBackPress={onCancel}
+      accessibilityLabel={TITLE}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.room}>
+        <DialogCard
+          title={TITLE}
+          message="Enter your password to remove the account permanently."
+          buttons={[
+            { text: 'Cancel', style: 'cancel', onPress: onCancel },
+            {
+              text: 'OK',
+              style: 'destructive',
+              onPress: () => onConfirm(password.current?.getValue() ?? ''),
+            },
+          ]}
+        >
+          <View style={styles.field}>
+            <PasswordInputOutline ref={password} />
+          </View>
+        </DialogCard>
+      </KeyboardAvoidingView>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
+  field: { marginTop: 24 },
+})

@@ -1,7 +1,6 @@
 import { Platform, StyleSheet, View } from 'react-native'
 import { Colors } from '#/app/theme'
-import { LikeFulfilled } from './LikeFulfilled'
-import { LikeUnfulfilled } from './LikeUnfulfilled'
+import { LikeFulfilled, LikeUnfulfilled } from './icons'
 
 interface Props {
   isFavorite: boolean

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
+import { CloseIcon } from '#/ui/icons'
+import { makeIcon } from '#/ui/icons/makeIcon'
 import { getDefaultShadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
@@ -17,7 +19,7 @@ interface Props {
 }
 
 /** Tells how a verification ended. */
-export function ResultDialog({ isVisible, onModalHide, icon, title, text, tint }: Props) {
+function ResultDialog({ isVisible, onModalHide, icon, title, text, tint }: Props) {
   return (
     <Modal
       isVisible={isVisible}
@@ -41,6 +43,37 @@ export function ResultDialog({ isVisible, onModalHide, icon, title, text, tint }
     </Modal>
   )
 }
+
+type Outcome = Pick<Props, 'isVisible' | 'onModalHide'>
+
+export const ErrorModal = (outcome: Outcome) => (
+  <ResultDialog
+    {...outcome}
+    icon={<CloseIcon size="M" />}
+    title="My Bad!"
+    text="Looks like the attempts are over. Try again later"
+    tint={Colors.errorModalBackground}
+  />
+)
+
+export const SuccessModal = (outcome: Outcome) => (
+  <ResultDialog
+    {...outcome}
+    icon={<SuccessIcon size="M" />}
+    title="Successfully verified!"
+    tint={Colors.successModalBackground}
+  />
+)
+
+/** A check mark. */
+const SuccessIcon = makeIcon({
+  width: 40,
+  height: 40,
+  viewBox: '0 0 40 40',
+  fill: 'textSecondary',
+  lines: ['M11.5 20.8L17.4 26.6L28.8 14.2'],
+  lineWidth: 2.2,
+})
 
 const styles = StyleSheet.create({
   area: { paddingHorizontal: 64 },

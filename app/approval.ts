@@ -1,0 +1,64 @@
+import type { ImageSourcePropType } from 'react-native'
+import { IngredientsStatus, TovinStatusReview } from './statuses'
+import { type Gradient, palette } from './theme/palette'
+
+/** What the app shows by a status. Whatever else a screen tells apart by it belongs here, as one more field. */
+interface ApprovalLook {
+  badge: ImageSourcePropType
+  /** Of dots and buttons. */
+  color: string
+  /** Of the status in words. */
+  textColor: string
+  /** Of panels. */
+  background: string
+  /** Behind a product, from top to bottom. */
+  strongGradient: Gradient
+  lightGradient: Gradient
+}
+
+const looks: Record<TovinStatusReview, ApprovalLook> & Record<IngredientsStatus, Partial<ApprovalLook>> = {
+  [TovinStatusReview.isApproved]: {
+    badge: require('./Images/approved-icon.png'),
+    color: palette.accent,
+    textColor: '#007878',
+    background: palette.approvedProductDetailBackground,
+    strongGradient: ['#0F9494', '#76DCDC', '#FFFFFF'],
+    lightGradient: ['#7DE0E0', '#CEFEFE', '#FFFFFF'],
+  },
+  [TovinStatusReview.almostApproved]: {
+    badge: require('./Images/almost-approved-icon.png'),
+    color: palette.yellow,
+    textColor: '#D49800',
+    background: palette.almostApprovedProductDetailsBackground,
+    strongGradient: ['#F6C000', '#FFDB87', '#FFFFFF'],
+    lightGradient: ['#FFE174', '#FFF3D8', '#FFFFFF'],
+  },
+  [TovinStatusReview.underReview]: {
+    badge: require('./Images/under-review-icon.png'),
+    color: palette.underReview,
+    textColor: '#5B5B5B',
+    background: palette.underReviewProductDetailBackground,
+    strongGradient: ['#545454', '#C2C2C2', '#FFFFFF'],
+    lightGradient: ['#D6D6D6', '#FDFDFD', '#FFFFFF'],
+  },
+  [TovinStatusReview.notDudovAdizivad]: {
+    badge: require('./Images/not-approved-icon.png'),
+    color: palette.destructive,
+    textColor: '#B70003',
+    background: palette.notApprovedProductDetailBackground,
+    strongGradient: ['#CD0003', '#FF8787', '#FFFFFF'],
+    lightGradient: ['#FFB1B2', '#FFE5E5', '#FFFFFF'],
+  },
+  /** Of ingredients only. */
+  [IngredientsStatus.notIdeal]: {
+    badge: require('./Images/almost-approved-icon.png'),
+  },
+}
+
+/** A status comes from the server as text: one that the app does not know has no look. */
+export const approvalLook = (status?: string | null): Partial<ApprovalLook> =>
+  Object.hasOwn(looks, status ?? '') ? looks[status as keyof typeof looks] : {}
+
+/** The badge of a product's or an ingredient's status. */
+export const getApprovalImage = (status?: string | null) =>
+  approvalLook(status).badge ?? looks[TovinStatusReview.underReview].badge
