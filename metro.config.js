@@ -2,6 +2,11 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
+/** A module runs when it is first used: what no start needs costs none. */
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+})
+
 /** `npm run dev`: the local backend answers under the page's own address. */
 if (process.env.LOCAL_BACKEND) {
   require('tsx/cjs')

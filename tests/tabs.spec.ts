@@ -1,11 +1,17 @@
+import type { Page } from '@playwright/test'
 import { expect, loggedEvents, openSignedIn, test } from './journey'
+
+const SHOPPER = 'shopper@home.example'
+
+const tabOf = (page: Page) => (name: string) => page.getByRole('tab', { name, exact: true })
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 test('the tab bar opens each tab, steps aside for the scanner and logs its presses', async ({
   page,
   backend,
 }) => {
   await openSignedIn(page, backend)
-  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  const tab = tabOf(page)
 
   await tab('Ingredients').click()
   await tab('Ingredients').click()
@@ -19,6 +25,43 @@ test('the tab bar opens each tab, steps aside for the scanner and logs its press
     'ingredients_open',
     'scan_open',
   ])
+})
+
+test('a screen that fails takes nothing down but itself', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER)
+  const odd = { status: 'success', list: [{ id: 1, name: {}, listType: 'custom' }], total: 1 }
+  await backend.fault({ path: '/profile/favorites/v2/list', json: odd })
+  await tabOf(page)('My profile').click()
+  await button(page, 'My Lists').click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  expect(await page.evaluate(() => globalThis.dudovadizivadErrors.length)).toBeGreaterThan(0)
+
+  await button(page, 'Go back').click()
+  await expect(button(page, 'My Lists')).toBeVisible()
+})
+
+test('a tab whose code does not arrive asks for it again', async ({ page, backend }) => {
+  const code = '**/laterStacks-*.js'
+  await page.route(code, route => route.abort())
+  await openSignedIn(page, backend, SHOPPER)
+  await tabOf(page)('My profile').click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+
+  await page.unroute(code)
+  await button(page, 'Try again').click()
+  await expect(button(page, 'My Lists')).toBeVisible()
+})
+
+test('a verified address leads home from another tab', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER)
+  await tabOf(page)('My profile').click()
+  await button(page, /^Email/).click()
+  await page.getByLabel('Email', { exact: true }).last().fill('mira@home.example')
+  await button(page, 'Save Changes').click()
+  await page.getByText('Verify your email').waitFor()
+  await page.getByLabel('Verification code').fill((await backend.mails()).at(-1)?.code ?? '')
+  await button(page, 'Confirm').click()
+  await expect(tabOf(page)('Home')).toHaveAttribute('aria-selected', 'true')
 })
 
 for (const width of [360, 393, 430])

@@ -7,6 +7,7 @@ import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { ErrorBoundary } from './ErrorBoundary'
 import { HeaderTitle } from './HeaderTitle'
 import { ArrowRight, Close } from './icons'
 import { Touchable } from './Touchable'
@@ -86,7 +87,7 @@ export function BottomSheetModalComponent({
     >
       <FocusStart />
       <BackKey onPress={onGoBack ?? close} onEscape={close} />
-      {children}
+      <ErrorBoundary>{children}</ErrorBoundary>
     </BottomSheetModal>
   )
 }

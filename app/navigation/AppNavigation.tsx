@@ -1,16 +1,20 @@
 import { CommonActions } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { useOnComponentDidMount } from '#/app/lifecycle'
 import { ForceUpdateNavigator } from '#/features/account/pages/ForceUpdateNavigator'
-import { LoginStackNavigator } from '#/features/account/signin/LoginStackNavigator'
 import { UpdatedPolicyNavigator } from '#/features/account/signin/UpdatedPolicyNavigator'
 import { useVerificationEmailTimer } from '#/features/account/verification/useVerificationEmailTimer'
 import { AuthStackNavigator } from '#/features/account/welcome/AuthStackNavigator'
 import { AppStackNavigator } from './AppStackNavigator'
 import { noBackOption, noHeaderNavigationOption } from './handle'
+import { later, loadLaterStacks } from './later'
 import type { RootRoutes } from './routes'
 import { SplashScreen } from './SplashScreen'
+import { screenLayout } from './screenLayout'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
+
+const LoginStackNavigator = later('LoginStackNavigator')
 
 /**
  * Nothing lies beneath the tabs. Going back from the home screen leaves the app, rather than leading to the
@@ -25,22 +29,34 @@ const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<Ro
   },
 })
 
+const FIRST_LOOK = 3000
+
+/** While people look at their first screen, so that no tab waits for a connection later. */
+const loadTheRest = () => {
+  setTimeout(() => loadLaterStacks().catch(() => undefined), FIRST_LOOK)
+}
+
 /** The app's modes: splash, welcome, the tabs, sign-in, forced update and policy update. */
 export function AppNavigation() {
   useVerificationEmailTimer()
+  useOnComponentDidMount(loadTheRest)
   return (
-    <Stack.Navigator initialRouteName="SplashScreen" screenOptions={noHeaderNavigationOption}>
-      <Stack.Screen name="SplashScreen" component={SplashScreen} />
-      <Stack.Screen name="Auth" component={AuthStackNavigator} options={noBackOption} />
+    <Stack.Navigator
+      initialRouteName="SplashScreen"
+      screenOptions={noHeaderNavigationOption}
+      screenLayout={screenLayout}
+    >
+      <Stack.Screen name="SplashScreen" getComponent={() => SplashScreen} />
+      <Stack.Screen name="Auth" getComponent={() => AuthStackNavigator} options={noBackOption} />
       <Stack.Screen
         name="App"
-        component={AppStackNavigator}
+        getComponent={() => AppStackNavigator}
         options={noBackOption}
         listeners={clearBeneath}
       />
-      <Stack.Screen name="Login" component={LoginStackNavigator} options={noBackOption} />
-      <Stack.Screen name="ForceUpdate" component={ForceUpdateNavigator} options={noBackOption} />
-      <Stack.Screen name="UpdatedPolicy" component={UpdatedPolicyNavigator} options={noBackOption} />
+      <Stack.Screen name="Login" getComponent={() => LoginStackNavigator} options={noBackOption} />
+      <Stack.Screen name="ForceUpdate" getComponent={() => ForceUpdateNavigator} options={noBackOption} />
+      <Stack.Screen name="UpdatedPolicy" getComponent={() => UpdatedPolicyNavigator} options={noBackOption} />
     </Stack.Navigator>
   )
 }

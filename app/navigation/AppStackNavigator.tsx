@@ -2,18 +2,21 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { logEvent } from '#/app/platform/analytics'
 import { Colors } from '#/app/theme'
 import { ExploreNavStack } from '#/features/explore/ExploreNavStack'
-import { IngredientsNavStack } from '#/features/product/IngredientsNavStack'
-import { ScanNavStack } from '#/features/scan/ScanNavStack'
-import { SearchNavStack } from '#/features/search/SearchNavStack'
 import { SearchIcon } from '#/ui/icons'
 import { makeIcon } from '#/ui/icons/makeIcon'
 import { CustomTabBar } from './CustomTabBar'
 import { noHeaderNavigationOption } from './handle'
-import { MoreNavStack } from './MoreNavStack'
+import { later } from './later'
 import type { TabRoutes } from './routes'
 import { ScanTabBarIcon } from './ScanTabBarIcon'
+import { screenLayout } from './screenLayout'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
+
+const SearchNavStack = later('SearchNavStack')
+const ScanNavStack = later('ScanNavStack')
+const IngredientsNavStack = later('IngredientsNavStack')
+const MoreNavStack = later('MoreNavStack')
 
 const tab = (tabBarLabel: string, Icon: typeof HomeIcon) => ({
   tabBarLabel,
@@ -30,18 +33,24 @@ export function AppStackNavigator() {
   return (
     <Tab.Navigator
       screenOptions={{ ...noHeaderNavigationOption, tabBarHideOnKeyboard: true }}
+      screenLayout={screenLayout}
       tabBar={props => <CustomTabBar {...props} />}
     >
-      <Tab.Screen name="Explore" component={ExploreNavStack} options={tab('Home', HomeIcon)} />
-      <Tab.Screen name="Search" component={SearchNavStack} options={tab('Search', SearchIcon)} />
-      <Tab.Screen name="Scan" component={ScanNavStack} options={scanTab} listeners={logPress('scan_open')} />
+      <Tab.Screen name="Explore" getComponent={() => ExploreNavStack} options={tab('Home', HomeIcon)} />
+      <Tab.Screen name="Search" getComponent={() => SearchNavStack} options={tab('Search', SearchIcon)} />
+      <Tab.Screen
+        name="Scan"
+        getComponent={() => ScanNavStack}
+        options={scanTab}
+        listeners={logPress('scan_open')}
+      />
       <Tab.Screen
         name="Ingredients"
-        component={IngredientsNavStack}
+        getComponent={() => IngredientsNavStack}
         options={tab('Ingredients', IngredientIcon)}
         listeners={logPress('ingredients_open')}
       />
-      <Tab.Screen name="More" component={MoreNavStack} options={tab('My profile', ProfileIcon)} />
+      <Tab.Screen name="More" getComponent={() => MoreNavStack} options={tab('My profile', ProfileIcon)} />
     </Tab.Navigator>
   )
 }

@@ -1,13 +1,17 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
-import { NavigationContainer } from '@react-navigation/native'
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { getRefreshTokenActions } from '#/app/session/auth'
 import { useAction } from '#/app/store/useAction'
+import { Colors } from '#/app/theme'
 import { AppNavigation } from './AppNavigation'
 import { navigationHandle } from './handle'
 import { InternetProvider } from './InternetProvider'
 import { LINKING_CONFIG } from './linking'
 import { logScreenView, rememberRoute } from './screenAnalytics'
+
+/** The ground on which a screen appears. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white } }
 
 const documentTitle = { formatter: () => 'DudovAdizivad' }
 
@@ -21,6 +25,7 @@ export function ReduxNavigation() {
       <NavigationContainer
         ref={navigationHandle}
         linking={LINKING_CONFIG}
+        theme={theme}
         documentTitle={documentTitle}
         onReady={rememberRoute}
         onStateChange={logScreenView}

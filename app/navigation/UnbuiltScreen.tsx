@@ -3,12 +3,14 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Title } from '#/ui/Title'
+import { WayBack } from './WayBack'
 
 /** Holds the place of a screen that is still to be built, with what is there of it already. */
 export function UnbuiltScreen({ children }: { children?: ReactNode }) {
   const { name } = useRoute()
   return (
     <BaseStyle isSafeArea>
+      <WayBack />
       {children}
       <View style={styles.middle}>
         <Title>{name}</Title>
@@ -16,6 +18,9 @@ export function UnbuiltScreen({ children }: { children?: ReactNode }) {
     </BaseStyle>
   )
 }
+
+/** For the records of screens. */
+export const unbuilt = { getComponent: () => UnbuiltScreen }
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },

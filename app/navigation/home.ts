@@ -1,8 +1,10 @@
 import type { NavigationProp } from '@react-navigation/native'
 
-/** The home screen within "App". */
-export const HOME = { screen: 'Explore', params: { screen: 'ExploreHome', pop: true } } as const
-
 /** Returns to the home screen that is there, or opens it. */
 export const openHome = (navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>) =>
-  navigation.navigate('App', HOME, { pop: true })
+  // A record of its own for each call: navigators follow the same one only once.
+  navigation.navigate(
+    'App',
+    { screen: 'Explore', params: { screen: 'ExploreHome', pop: true } },
+    { pop: true },
+  )

@@ -1,5 +1,4 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import type {
   ForceUpdateRoutes,
   LoginRoutes,
@@ -17,16 +16,17 @@ import type { CurationRoutes } from '#/staff/curation/routes'
 import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import type { ReviewRoutes } from '#/staff/review/routes'
 
-/** The stack of each tab: its own screens and those that it shares with other tabs. */
-export type ExploreStackRoutes = ExploreRoutes & ProductRoutes & ListsRoutes & ScanRoutes
-export type SearchStackRoutes = SearchRoutes & ProductRoutes
-export type ScanStackRoutes = ScanRoutes & ProductRoutes
+/** Screens that open within the tab from which they are asked for. `sharedScreens` draws them. */
+export type SharedRoutes = ProductRoutes & CatalogueRoutes
+
+export type ExploreStackRoutes = ExploreRoutes & SharedRoutes & ListsRoutes & ScanRoutes
+export type SearchStackRoutes = SearchRoutes & SharedRoutes
+export type ScanStackRoutes = ScanRoutes & SharedRoutes
 export type MoreStackRoutes = ProfileRoutes &
-  ProductRoutes &
   Pick<IngredientsRoutes, 'MyAllergensScreen'> &
+  SharedRoutes &
   ListsRoutes &
   ScanRoutes &
-  CatalogueRoutes &
   ReviewRoutes &
   DataEntryRoutes &
   CurationRoutes &
@@ -37,26 +37,42 @@ export type MoreScreenName = {
   [Name in keyof MoreStackRoutes]: undefined extends MoreStackRoutes[Name] ? Name : never
 }[keyof MoreStackRoutes]
 
-export type TabRoutes = {
-  Explore: NavigatorScreenParams<ExploreStackRoutes> | undefined
-  Search: NavigatorScreenParams<SearchStackRoutes> | undefined
-  Scan: NavigatorScreenParams<ScanStackRoutes> | undefined
-  Ingredients: NavigatorScreenParams<IngredientsRoutes> | undefined
-  More: NavigatorScreenParams<MoreStackRoutes> | undefined
+interface TabStacks {
+  Explore: ExploreStackRoutes
+  Search: SearchStackRoutes
+  Scan: ScanStackRoutes
+  Ingredients: IngredientsRoutes
+  More: MoreStackRoutes
 }
 
-export type RootRoutes = {
-  SplashScreen: undefined
-  Auth: NavigatorScreenParams<WelcomeRoutes> | undefined
-  App: NavigatorScreenParams<TabRoutes> | undefined
-  Login: NavigatorScreenParams<LoginRoutes> | undefined
-  ForceUpdate: NavigatorScreenParams<ForceUpdateRoutes> | undefined
-  UpdatedPolicy: NavigatorScreenParams<UpdatedPolicyRoutes> | undefined
+interface RootStacks {
+  Auth: WelcomeRoutes
+  App: TabRoutes
+  Login: LoginRoutes
+  ForceUpdate: ForceUpdateRoutes
+  UpdatedPolicy: UpdatedPolicyRoutes
 }
 
-/** What a screen may navigate to: the screens of its own stack, the tabs and the root routes. */
-export type AppNavigation = NativeStackNavigationProp<
-  RootRoutes & TabRoutes & WelcomeRoutes & LoginRoutes & ExploreStackRoutes & SearchRoutes & MoreStackRoutes
+/** A stack opens at its first screen, or at the one that is named. */
+type Opened<Stacks extends object> = {
+  [Name in keyof Stacks]: NavigatorScreenParams<Stacks[Name] & {}> | undefined
+}
+
+export type TabRoutes = Opened<TabStacks>
+export type RootRoutes = { SplashScreen: undefined } & Opened<RootStacks>
+
+/** What can be reached from within each stack: its own screens and whatever lies around it. */
+type Surroundings = RootRoutes & (RootStacks[keyof RootStacks] | (TabRoutes & TabStacks[keyof TabStacks]))
+
+type NamesOf<Stack> = Stack extends unknown ? keyof Stack : never
+type StackWith<Name, Stack> = Stack extends unknown ? (Name extends keyof Stack ? Stack : never) : never
+
+export type ScreenName = NamesOf<Surroundings>
+
+/** What every stack that holds the screen can reach; of several screens, what all of them have. */
+export type RoutesFrom<Name extends ScreenName, Stack = StackWith<Name, Surroundings>> = Pick<
+  Stack,
+  keyof Stack
 >
 
 declare global {

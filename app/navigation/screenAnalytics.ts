@@ -2,6 +2,20 @@ import { getAppState } from '#/app/api/apiClient'
 import { logEvent } from '#/app/platform/analytics'
 import { rootSelectors } from '#/app/store/selectors'
 import { navigationHandle } from './handle'
+import type { RootRoutes, TabRoutes } from './routes'
+
+const stacks: Record<keyof TabRoutes | Exclude<keyof RootRoutes, 'SplashScreen'>, true> = {
+  Auth: true,
+  App: true,
+  Login: true,
+  ForceUpdate: true,
+  UpdatedPolicy: true,
+  Explore: true,
+  Search: true,
+  Scan: true,
+  Ingredients: true,
+  More: true,
+}
 
 interface Route {
   name: string
@@ -18,7 +32,8 @@ export const rememberRoute = () => {
 /** Logs each screen that the user reaches, and each product page that follows another. */
 export const logScreenView = () => {
   const route = navigationHandle.getCurrentRoute()
-  if (!route) return
+  // A stack whose code is still loading shows no screen yet.
+  if (!route || route.name in stacks) return
   const { name } = route
   const isNextProduct = name === 'ProductDetails' && previous?.name === name
   if (previous?.name !== name || isNextProduct) {

@@ -1,14 +1,8 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { noBackOption, noHeaderNavigationOption } from '#/app/navigation/handle'
+import { createStack } from '#/app/navigation/createStack'
+import { noBackOption } from '#/app/navigation/handle'
 import type { ForceUpdateRoutes } from '#/features/account/routes'
 import { ForceUpdateScreen } from './ForceUpdateScreen'
 
-const Stack = createNativeStackNavigator<ForceUpdateRoutes>()
-
-export function ForceUpdateNavigator() {
-  return (
-    <Stack.Navigator screenOptions={{ ...noHeaderNavigationOption, ...noBackOption }}>
-      <Stack.Screen name="ForceUpdateScreen" component={ForceUpdateScreen} />
-    </Stack.Navigator>
-  )
-}
+export const ForceUpdateNavigator = createStack<ForceUpdateRoutes>({
+  ForceUpdateScreen: { getComponent: () => ForceUpdateScreen, options: noBackOption },
+})

@@ -21,7 +21,7 @@ interface Props {
 
 /** Asks a new user to agree to the policy and the terms. */
 export function Policy({ checked, setChecked, error, isPolicyAccepted }: Props) {
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'LoginScreen'>()
   if (isPolicyAccepted) return null
 
   const tick = (document: keyof Consents, isTicked: boolean) =>

@@ -18,7 +18,7 @@ import { LoginServices } from './LoginServices'
 import { useEmailAuthentication } from './useEmailAuthentication'
 
 export function SignInScreen() {
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'SignIn'>()
   const form = useSignInScreen()
 
   return (

@@ -35,7 +35,7 @@ export const useLoginServices = ({
   setLoading,
   ensurePolicyAccepted = async () => true,
 }: LoginServicesHost) => {
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'LoginScreen' | 'SignIn'>()
   const signIn = useSignIn()
   const once = useOnePress()
 

@@ -1,7 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WINDOW_WIDTH } from '#/app/constants'
-import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { Colors, Fonts } from '#/app/theme'
 import { RETAKE } from '#/features/account/routes'
 import { GoBackButton } from '#/ui/GoBackButton'
@@ -37,14 +36,12 @@ export const Slide = memo(function Slide({
   onSelectOption,
   handleTapBack,
 }: Props) {
-  const navigation = useAppNavigation()
   const isRetake = from === RETAKE
-  const leaveRetake = () => navigation.navigate('MoreScreen', undefined, { pop: true })
 
   return (
     <View style={styles.page}>
       {(!isFirst || isRetake) && (
-        <GoBackButton onClick={isFirst ? leaveRetake : handleTapBack} style={styles.back} />
+        <GoBackButton onClick={isFirst ? undefined : handleTapBack} style={styles.back} />
       )}
       {isFirst && (
         <View style={styles.hint}>

@@ -18,7 +18,7 @@ import { questionsRequest } from './questions'
 
 /** Greets a new user, while the quiz loads. */
 export function WelcomeScreen() {
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'OnBoardingScreenWelcome'>()
   const loadQuestions = useAction(questionsRequest)
   useOnComponentDidMount(() => loadQuestions())
 

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { getStoredAccessToken } from '#/app/api/tokenPair'
 import { useOnComponentDidMount } from '#/app/lifecycle'
-import { HOME, openHome } from '#/app/navigation/home'
+import { openHome } from '#/app/navigation/home'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { getRefreshTokenActions } from '#/app/session/auth'
@@ -16,8 +16,7 @@ import { type Question, type QuestionOption, questionsRequest } from './question
 import { type OnboardingAnswer, postAnswers, snoozeQuiz, storeAnswers } from './quizAnswers'
 
 /** Leaves the quiz behind, so that nobody comes back to it. */
-const only = (name: 'App' | 'Login') =>
-  CommonActions.reset({ index: 0, routes: [{ name, params: name === 'App' ? HOME : undefined }] })
+const only = (name: 'App' | 'Login') => CommonActions.reset({ index: 0, routes: [{ name }] })
 
 const select = (questions: Question[], questionId: Question['id'], optionId: QuestionOption['id']) =>
   questions.map(question =>

@@ -31,7 +31,7 @@ interface Props {
 /** What can be done with the user's own list. */
 export function ListOptions({ id, title, storedName, isCustom, total, bottomSheetModalRef }: Props) {
   const dispatch = useAppDispatch()
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'FavoritesDetails'>()
   const userId = useAppSelector(rootSelectors.getProfileId)
   const { isRemovingFinished, isUpdatingFinished } = useAppSelector(rootSelectors.getProductList)
   const [isRenaming, setIsRenaming] = useState(false)

@@ -21,7 +21,7 @@ interface Props {
 
 /** Sends the shopper to where products are. */
 export function NoProductsInList({ title, isCustomList }: Props) {
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'FavoritesDetails'>()
   return (
     <View style={styles.column}>
       <ProductListIcon />

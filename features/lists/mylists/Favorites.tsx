@@ -16,13 +16,12 @@ import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { CreateListSheet } from './CreateNewList'
-import { FavoritesHeader } from './FavoritesHeader'
 import { Lists } from './Lists'
 
 /** "My Lists": the favorites and the lists that the user made. */
 export function Favorites() {
   const dispatch = useAppDispatch()
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'Favorites'>()
   const openList = useOpenList()
   const createSheet = useRef<BottomSheetModal>(null)
   const {
@@ -104,9 +103,6 @@ const ProductListCreateSection = ({ onPress }: { onPress: () => void }) => (
     </Touchable>
   </View>
 )
-
-/** For the stacks in which the screen stands. */
-export const favoritesOptions = { headerShown: true, header: () => <FavoritesHeader /> }
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 24 },

@@ -53,7 +53,7 @@ export function SeeAllLazy({
   screen,
   children,
 }: Props) {
-  const navigation = useAppNavigation()
+  const navigation = useAppNavigation<'FavoritesDetails'>()
   const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
   useLayoutAnimation(products)
 

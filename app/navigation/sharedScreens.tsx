@@ -1,0 +1,35 @@
+import { FavoritesDetailsScreen } from '#/features/lists/details/FavoritesDetailsScreen'
+import { Favorites } from '#/features/lists/mylists/Favorites'
+import { FavoritesHeader } from '#/features/lists/mylists/FavoritesHeader'
+import type { ListsRoutes } from '#/features/lists/routes'
+import type { ScanRoutes } from '#/features/scan/routes'
+import { titled } from '#/ui/titled'
+import type { Screens } from './createStack'
+import { noBackOption } from './handle'
+import type { SharedRoutes } from './routes'
+import { unbuilt } from './UnbuiltScreen'
+
+/** In the tabs Explore, Search, Scan and More. */
+export const sharedScreens: Screens<SharedRoutes> = {
+  ProductDetails: unbuilt,
+  ProductIssuesScreen: unbuilt,
+  TALists: { ...unbuilt, options: titled('Tovin’s Shopping Lists') },
+  TAListDetails: unbuilt,
+  BrandDetails: unbuilt,
+  SeeAll: { ...unbuilt, options: ({ route }) => titled(route.params.name || 'Store Products') },
+}
+
+/** In the tabs Explore and More. */
+export const listsScreens: Screens<ListsRoutes> = {
+  Favorites: {
+    getComponent: () => Favorites,
+    options: { headerShown: true, header: () => <FavoritesHeader /> },
+  },
+  FavoritesDetails: { getComponent: () => FavoritesDetailsScreen },
+}
+
+/** In the tabs Scan, Explore and More. */
+export const scanScreens: Screens<ScanRoutes> = {
+  ScanScreen: { ...unbuilt, options: noBackOption },
+  ScanHistory: { ...unbuilt, options: titled('Scan History') },
+}
