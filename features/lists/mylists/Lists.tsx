@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import type { ProductListInfo } from '#/features/lists/records'
 import { ShareListButton } from '#/features/lists/sharing/ShareListButton'
 import { ListItem } from '#/ui/ListItem'
-import { NextPageLoader } from '#/ui/NextPageLoader'
+import { PagedList } from '#/ui/PagedList'
 import { Text } from '#/ui/Text'
 import { EmptyListModal } from './EmptyListModal'
 
@@ -36,27 +36,27 @@ export function Lists({
           <Text role="heading" style={styles.title}>
             {isCustom ? 'Custom Created Lists' : 'Default Lists'}
           </Text>
-          <FlatList
-            data={lists}
-            scrollEnabled={isCustom}
-            keyExtractor={({ id, listType }) => String(id ?? listType)}
-            renderItem={({ item }) => (
-              <View>
-                <ListItem data={item} onPress={onSwitch} withoutImage textStyle={isCustom && styles.name} />
-                {isCustom && (
+          {isCustom ? (
+            <PagedList
+              items={lists}
+              paging={{ isMoreFetching }}
+              load={() => retrieveMore?.()}
+              isRefreshable={false}
+              renderItem={list => (
+                <View>
+                  <ListItem data={list} onPress={onSwitch} withoutImage textStyle={styles.name} />
                   <ShareListButton
-                    list={item}
+                    list={list}
                     isFetching={isFetching}
                     containerStyle={styles.share}
                     onNoProducts={() => setIsEmptyListModalVisible(true)}
                   />
-                )}
-              </View>
-            )}
-            onEndReached={retrieveMore}
-            onEndReachedThreshold={0.2}
-            ListFooterComponent={isCustom ? <NextPageLoader isFetching={isMoreFetching} /> : null}
-          />
+                </View>
+              )}
+            />
+          ) : (
+            lists.map(list => <ListItem key={list.listType} data={list} onPress={onSwitch} withoutImage />)
+          )}
         </>
       )}
       <EmptyListModal modalVisible={isEmptyListModalVisible} setModalVisible={setIsEmptyListModalVisible} />
