@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Paging } from '#/app/store/pagedList'
+import type { PageRequest } from '#/app/store/pagedSteps'
 import { Colors, Fonts } from '#/app/theme'
 import type { ProductListInfo } from '#/features/lists/records'
 import { ShareListButton } from '#/features/lists/sharing/ShareListButton'
@@ -14,19 +16,12 @@ interface Props {
   isFetching: boolean
   /** The lists that the user made. They can be shared, and there may be many. */
   isCustom?: boolean
-  isMoreFetching?: boolean
-  retrieveMore?: () => void
+  paging?: Partial<Paging>
+  load?: (request: PageRequest) => void
 }
 
 /** One titled group of lists. */
-export function Lists({
-  list: lists,
-  onSwitch,
-  isFetching,
-  isCustom = false,
-  isMoreFetching = false,
-  retrieveMore,
-}: Props) {
+export function Lists({ list: lists, onSwitch, isFetching, isCustom = false, paging = {}, load }: Props) {
   const [isEmptyListModalVisible, setIsEmptyListModalVisible] = useState(false)
 
   return (
@@ -39,8 +34,8 @@ export function Lists({
           {isCustom ? (
             <PagedList
               items={lists}
-              paging={{ isMoreFetching }}
-              load={() => retrieveMore?.()}
+              paging={paging}
+              load={request => load?.(request)}
               isRefreshable={false}
               renderItem={list => (
                 <View>
