@@ -146,12 +146,13 @@ test('a long list goes on where a page has failed', async ({ page, backend }) =>
   const tiles = page.getByRole('button', { name: products[0]?.name, exact: true }).first()
   await tiles.hover()
   const shown = new Set<string>()
+  const again = button(page, 'Try again')
   await expect
     .poll(
       async () => {
         for (const name of await page.getByRole('button').allInnerTexts()) shown.add(name)
-        await page.mouse.wheel(0, -200)
-        await page.mouse.wheel(0, 700)
+        if (await again.isVisible()) await again.click()
+        await page.mouse.wheel(0, 500)
         return products.filter(({ name }) => !shown.has(name))
       },
       { intervals: [100], timeout: 30_000 },

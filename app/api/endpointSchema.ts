@@ -58,6 +58,22 @@ export class Endpoint {
   }
 }
 
+export type QueryValues = Record<string, string | number | boolean | null | undefined>
+
+/**
+ * Plain values as `withParams` takes them, in their order. What is missing is left out. Sort keys such as
+ * "name:asc,id:desc" go out as they are.
+ */
+export const queryOf = (values: QueryValues): ReadonlyMap<string, string> =>
+  new Map(
+    Object.entries(values)
+      .filter(([, value]) => value != null && value !== '')
+      .map(([name, value]) => [
+        name,
+        encodeURIComponent(String(value)).replace(/%3A|%2C/g, decodeURIComponent),
+      ]),
+  )
+
 const branch = <const Names extends readonly string[]>(...names: Names) =>
   Object.fromEntries(names.map(name => [name, new Endpoint()])) as Record<Names[number], Endpoint>
 

@@ -30,3 +30,5 @@ export const createAppStore = () => {
   const { store, persistor } = configureAppStore(rootReducer, root)
   return { store, persistor }
 }
+
+export type AppDispatch = ReturnType<typeof createAppStore>['store']['dispatch']

@@ -7,8 +7,8 @@ interface Answer extends PageRequest {
   total: number
 }
 
-const createList = (closingFailure?: number) => {
-  const list = pagedList<string, 'aisles'>({ pageSize: 2, items: 'aisles', closingFailure })
+const createList = (settings?: { closingFailure?: number; firstPageResets?: object }) => {
+  const list = pagedList<string, 'aisles'>({ pageSize: 2, items: 'aisles', ...settings })
   const slice = createSlice({
     name: 'aisles',
     initialState: list.initialState,
@@ -43,6 +43,27 @@ test('a page that failed is asked for again', () => {
   expect(list.state()).toMatchObject({ aisles: ['a', 'b', 'c', 'd', 'e'], isFinished: true })
 })
 
+test('what moved to the next page meanwhile stands in the list once', () => {
+  const list = createList()
+  list.loadFirstPage()
+  list.loadNextPage(['b', 'c'])
+
+  expect(list.state().aisles).toEqual(['a', 'b', 'c'])
+})
+
+test.each([
+  ['search', { isSearching: true, term: 'salt' }, { term: 'salt' }],
+  ['filter', { isInitialFetching: true, sort: 'scan' }, { term: '', sort: 'scan' }],
+])('a failed %s shows nothing that was found without it', (_what, request, kept) => {
+  const list = createList({ firstPageResets: { term: '' } })
+  list.loadFirstPage()
+  list.request(request)
+  expect(nextPageRequest(list.state())).toBeUndefined()
+  list.fail()
+
+  expect(list.state()).toMatchObject({ aisles: [], total: 0, errorCounter: 1, ...kept })
+})
+
 test('a refresh that fails leaves the list where it was', () => {
   const list = createList()
   list.loadFirstPage()
@@ -66,7 +87,7 @@ test.each([
   ['the fifth failure in a row', undefined, 5],
   ['the sixth, where a list says so', 6, 6],
 ])('%s closes the list', (_which, closingFailure, failures) => {
-  const list = createList(closingFailure)
+  const list = createList({ closingFailure })
   for (let failure = 1; failure < failures; failure += 1) list.fail()
   expect(list.state().isFinished).toBe(false)
   list.fail()

@@ -9,7 +9,8 @@ import {
   type PaginatedListState,
 } from './pagedSteps'
 
-type Paging = Omit<PaginatedListState<never>, 'products'> & {
+export interface Paging extends Omit<PaginatedListState<never>, 'products'> {
+  isSearching: boolean
   /** The last page that has arrived, -1 before the first. `page` moves on with each request. */
   arrivedPage: number
 }
@@ -22,7 +23,10 @@ interface Settings<Field extends string> {
   items?: Field
   /** Which failure in a row closes the list. */
   closingFailure?: number
-  /** What the request of a first page sets back, such as a search term. */
+  /**
+   * For lists with filters or sort keys. The request of a first page empties the list, whose items may not fit any
+   * more, sets these fields back and keeps what it asks with. Without this setting the items stay until the answer.
+   */
   firstPageResets?: object
 }
 
@@ -39,13 +43,30 @@ const paging: Paging = {
   isInitialFetching: false,
   isMoreFetching: false,
   isRefreshing: false,
+  isSearching: false,
   isFinished: false,
   error: {},
   errorCounter: 0,
 }
 
 /** What a stored list forgets at a restart: no request is out any more, and no failure counts. */
-export const pagingUnderWay = ['isInitialFetching', 'isMoreFetching', 'isRefreshing', 'errorCounter'] as const
+export const pagingUnderWay = [
+  'isInitialFetching',
+  'isMoreFetching',
+  'isRefreshing',
+  'isSearching',
+  'errorCounter',
+] as const
+
+const keyOf = (item: unknown) => (item as { id?: unknown } | null)?.id ?? item
+
+/** What moved over from the page before, because the list has changed meanwhile, is there already. */
+const withoutHeld = <Item>(page: Item[], held: Item[]) => {
+  const keys = new Set(held.map(keyOf))
+  return page.filter(item => !keys.has(keyOf(item)))
+}
+
+export const appendPage = <Item>(held: Item[], page: Item[]) => [...held, ...withoutHeld(page, held)]
 
 /**
  * The reducer cases of a list that loads page by page. It knows which pages have arrived, so that a failed
@@ -55,39 +76,51 @@ export const pagedList = <Item, Field extends string = 'products'>({
   pageSize,
   items = 'products' as Field,
   closingFailure = MAX_REQUEST_ATTEMPT,
-  firstPageResets = {},
+  firstPageResets,
 }: Settings<Field>) => {
   type State = PagedState<Item, Field>
   const initialState = { ...paging, [items]: [] } as State
 
   return {
+    pageSize,
+    items,
     initialState,
 
     request: (state: State, { payload }: With<PageRequest>) => {
       const { isInitialFetching = false, isRefreshing = false, isMoreFetching = false } = payload
-      if (!isMoreFetching) Object.assign(state, firstPageResets)
-      mutatePaginationStateRequest(state, { payload }, initialState)
-      Object.assign(state, { isInitialFetching, isRefreshing, isMoreFetching })
+      const { isSearching = false } = payload
+      const fresh = mutatePaginationStateRequest(state, { payload }, initialState)
+      if (isSearching) Object.assign(state, initialState, payload)
+      else if (fresh && firstPageResets) Object.assign(state, firstPageResets, fresh)
+      Object.assign(state, { isInitialFetching, isRefreshing, isMoreFetching, isSearching })
     },
 
     success: (state: State, { payload }: With<Answer<Item, Field>>) => {
-      const list = { ...state, products: state[items] }
-      const answer = { payload: { ...payload, products: payload[items] } }
-      if (payload.isMoreFetching) mutatePaginationStateMoreSuccess<Item>(list, answer, pageSize)
-      else mutatePaginationStateInitialOrRefreshingSuccess<Item>(list, answer, pageSize)
+      const held: Item[] = state[items]
+      const page = payload[items] ?? []
+      const list = { ...state, products: held }
+      if (payload.isMoreFetching) {
+        const answer = { ...payload, products: withoutHeld(page, held) }
+        mutatePaginationStateMoreSuccess<Item>(list, { payload: answer }, pageSize)
+      } else {
+        const answer = { ...payload, products: page }
+        mutatePaginationStateInitialOrRefreshingSuccess<Item>(list, { payload: answer }, pageSize)
+      }
       const { products, ...rest } = list
-      Object.assign(state, rest, { [items]: products ?? [], arrivedPage: rest.page })
+      Object.assign(state, rest, { [items]: products, arrivedPage: rest.page, isSearching: false })
     },
 
     failure: (state: State, action: With<unknown>) => {
       mutatePaginationStateFailure(state, action)
+      state.isSearching = false
       state.isFinished = state.errorCounter >= closingFailure
     },
   }
 }
 
+export const isBusy = (list: Partial<Paging>) =>
+  Boolean(list.isInitialFetching || list.isSearching || list.isRefreshing || list.isMoreFetching)
+
 /** The request for the page after the last one that arrived; none while the list is busy or at its end. */
-export const nextPageRequest = (list: Paging): PageRequest | undefined =>
-  list.isFinished || list.isInitialFetching || list.isRefreshing || list.isMoreFetching
-    ? undefined
-    : { isMoreFetching: true, page: list.arrivedPage + 1 }
+export const nextPageRequest = ({ arrivedPage = 0, ...list }: Partial<Paging>): PageRequest | undefined =>
+  list.isFinished || isBusy(list) ? undefined : { isMoreFetching: true, page: arrivedPage + 1 }

@@ -20,6 +20,8 @@ export interface PaginatedListState<Item> extends PagingFlags {
 
 /** What a request of a page says: its kind, and for a further page its number. */
 export interface PageRequest extends Partial<PagingFlags> {
+  /** A first page again, for another search text. */
+  isSearching?: boolean
   page?: number
 }
 

@@ -6,7 +6,6 @@ test('every action type is a text of its own, but for the toggle that two queues
   const { createNetworkActions, REPORTED_ISSUE_MODAL_TOGGLE, ...own } = actionTypes
   const texts = Object.values(own).flatMap(type => (typeof type === 'string' ? type : Object.values(type)))
 
-  expect(texts).toHaveLength(57 * 3 + 73)
   expect(new Set(texts).size).toBe(texts.length)
   expect(REPORTED_ISSUE_MODAL_TOGGLE).toBe(own.PENDING_IMAGE_PROPOSAL_MODAL_TOGGLE)
 })

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
+import type { AppDispatch } from './createAppStore'
 import type { RootState } from './rootReducer'
 
 export const useAppSelector = useSelector.withTypes<RootState>()
-export const useAppDispatch = useDispatch
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>()

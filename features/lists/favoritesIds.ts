@@ -1,11 +1,10 @@
 import { createSlice, isPlainObject, type PayloadAction } from '@reduxjs/toolkit'
-import { call, put } from 'typed-redux-saga'
-import { apiClient } from '#/app/api/apiClient'
+import { put, select } from 'typed-redux-saga'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerGenerator } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
-import { type PagedState, pagedList } from '#/app/store/pagedList'
+import { nextPageRequest, type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
+import { pageWorker } from '#/app/store/pageWorker'
+import { rootSelectors } from '#/app/store/selectors'
 import { watch } from '#/app/store/watch'
 import { type Id, isSameId } from './records'
 
@@ -18,10 +17,10 @@ interface FavoritesIdsState extends PagedState<number, 'idsPersistentStorage'> {
   listId: Id
 }
 
-interface FavoritesIdsPage {
+interface FavoritesIdsPage extends PageRequest {
   productIds: Id[]
-  total: number
-  listId: Id
+  total?: number
+  listId?: Id
 }
 
 const pages = pagedList<number, 'idsPersistentStorage'>({
@@ -50,10 +49,9 @@ const slice = createSlice({
       }
       pages.request(state, action)
     },
-    favoritesIdsSuccess: (state, { payload }: PayloadAction<FavoritesIdsPage & PageRequest>) => {
-      const { productIds, total, listId, ...request } = payload
+    favoritesIdsSuccess: (state, { payload }: PayloadAction<FavoritesIdsPage>) => {
+      const { productIds, total = 0, listId = '', ...request } = payload
       pages.success(state, { payload: { ...request, total, idsPersistentStorage: productIds.map(Number) } })
-      state.idsPersistentStorage = [...new Set(state.idsPersistentStorage)]
       state.productIds = markAll(state.idsPersistentStorage)
       state.listId = listId
     },
@@ -99,31 +97,18 @@ export const {
   favoritesIdsRemoveAllSuccess,
 } = slice.actions
 
+const getPage = pageWorker({
+  pages: { ...pages, items: 'productIds' },
+  actions: { success: favoritesIdsSuccess, failure: favoritesIdsFailure },
+  ask: () => ({ endpoint: endpointSchema.profile['favorites/ids'] }),
+})
+
 /** Loads one page and asks for the next, until all are there. */
-function* getFavoritesIds({ payload }: PayloadAction<PageRequest>) {
-  const { page = 0, isInitialFetching, isMoreFetching, isRefreshing } = payload
-  try {
-    const query = new Map([
-      ['size', FAVORITES_IDS_GET_REQUEST_SIZE],
-      ['page', page],
-    ])
-    const reply = yield* call(
-      apiClient.call<ServerReply & Partial<FavoritesIdsPage>>,
-      endpointSchema.profile['favorites/ids'].withParams(query),
-      yield* headerGenerator(),
-    )
-    if (!succeeded(reply)) {
-      yield* put(favoritesIdsFailure(reply))
-      return
-    }
-    const { productIds = [], total = 0, listId = '' } = reply
-    const request = { isInitialFetching, isMoreFetching, isRefreshing, page }
-    yield* put(favoritesIdsSuccess({ productIds, total, listId, ...request }))
-    if (FAVORITES_IDS_GET_REQUEST_SIZE * (page + 1) < total)
-      yield* put(favoritesIdsRequest({ isMoreFetching: true, page: page + 1 }))
-  } catch (error) {
-    yield* put(favoritesIdsFailure(error))
-  }
+function* getFavoritesIds(action: PayloadAction<PageRequest>) {
+  yield* getPage(action)
+  const { errorCounter, ...ids } = yield* select(rootSelectors.getFavoritesIds)
+  const next = errorCounter === 0 && nextPageRequest(ids)
+  if (next) yield* put(favoritesIdsRequest(next))
 }
 
 export const favoritesIds = slice.reducer

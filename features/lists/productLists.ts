@@ -1,20 +1,21 @@
 import { type Action, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { call, join, put, race, select, spawn, take } from 'typed-redux-saga'
 import { apiClient, Methods } from '#/app/api/apiClient'
-import { endpointSchema } from '#/app/api/endpointSchema'
+import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
 import { headerBodyGenerator, headerGeneratorJson } from '#/app/api/headers'
 import { firstMessage, GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
 import { MAX_REQUEST_ATTEMPT } from '#/app/constants'
 import { showToast } from '#/app/platform/toast'
 import { LOGOUT } from '#/app/store/actionTypes'
+import { appendPage } from '#/app/store/pagedList'
 import { LIST_REQUEST_SIZE, mutateProductListPaginationState, type PageRequest } from '#/app/store/pagedSteps'
 import { rootSelectors } from '#/app/store/selectors'
 import { watch } from '#/app/store/watch'
 import { favoritesIdRemoveSuccess, favoritesIdsAddSuccess, favoritesIdsFailure } from './favoritesIds'
 import { logListEvent } from './listEvents'
 import { changeCurrentList, isOtherListSelected } from './productsFromList'
-import { appendPage, type Id, isSameId, type ProductListInfo, type ProductListType } from './records'
+import { type Id, isSameId, type ProductListInfo, type ProductListType } from './records'
 import { toastForThisUser } from './toastConfig'
 
 interface Failure {
@@ -220,11 +221,7 @@ function* getProductLists({ payload }: PayloadAction<ListsRequest>) {
   const { productId, isMoreFetching, page } = payload
   const fail = (error: unknown) => put(productListFailure({ error, isLoad: true, isMoreFetching }))
   try {
-    const query = new Map<string, unknown>([
-      ['size', LIST_REQUEST_SIZE],
-      ['productId', productId || undefined],
-      ['page', page || undefined],
-    ])
+    const query = queryOf({ size: LIST_REQUEST_SIZE, productId, page: page || undefined })
     const reply = yield* call(
       apiClient.call<ListsReply>,
       endpoints['favorites/v2/list'].withParams(query),

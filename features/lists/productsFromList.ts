@@ -2,10 +2,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerBodyGenerator, headerGenerator } from '#/app/api/headers'
+import { headerBodyGenerator } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
+import { pageWorker } from '#/app/store/pageWorker'
 import { rootSelectors } from '#/app/store/selectors'
 import { watch } from '#/app/store/watch'
 import { toggleSelectionModeAction } from './favorites'
@@ -16,7 +17,6 @@ import {
 } from './favoritesIds'
 import { logListEvent } from './listEvents'
 import {
-  appendPage,
   FAVORITES_GET_REQUEST_SIZE,
   type Id,
   isSameId,
@@ -89,10 +89,8 @@ const slice = createSlice({
     },
     productListProductsSuccess: (state, { payload }: PayloadAction<ProductsReply & PageRequest>) => {
       const { products = [], total = 0, ...request } = payload
-      const held = request.isMoreFetching ? state.products : []
       const page = products.map(product => ({ ...product, selected: state.selectedAll }))
-      pages.success(state, { payload: { ...request, total } })
-      state.products = appendPage(held, page)
+      pages.success(state, { payload: { ...request, total, products: page } })
     },
     productListProductsFailure: (state, action: PayloadAction<unknown>) => {
       pages.failure(state, action)
@@ -153,33 +151,20 @@ export const {
 
 const endpoints = endpointSchema.profile
 
-function* getProductsFromProductList({ payload: { id, ...request } }: PayloadAction<ProductsRequest>) {
-  const { page = 0 } = request
+const getPage = pageWorker({
+  pages,
+  actions: { success: productListProductsSuccess, failure: productListProductsFailure },
+  ask: ({ id }: ProductsRequest) => ({ endpoint: endpoints['favorites/v2/list'].withId(id ?? '') }),
+})
+
+function* getProductsFromProductList(action: PayloadAction<ProductsRequest>) {
+  const { id, ...request } = action.payload
   if (!id) {
-    yield* put(productListProductsSuccess({ ...request, page, products: [], total: 0 }))
+    yield* put(productListProductsSuccess({ ...request, products: [], total: 0 }))
     return
   }
-  try {
-    const query = new Map([
-      ['size', FAVORITES_GET_REQUEST_SIZE],
-      ['page', page],
-    ])
-    const endpoint = endpoints['favorites/v2/list'].withId(id).withParams(query)
-    // A removal brings the products itself: a page from before it would not fit behind them.
-    const { reply } = yield* race({
-      reply: call(apiClient.call<ProductsReply>, endpoint, yield* headerGenerator()),
-      removal: take(removeProductsByProductListIdRequest.type),
-    })
-    if (!reply) return
-    if (!succeeded(reply)) {
-      yield* put(productListProductsFailure(reply))
-      return
-    }
-    const { products, total } = reply
-    yield* put(productListProductsSuccess({ ...request, page, products, total }))
-  } catch (error) {
-    yield* put(productListProductsFailure(error))
-  }
+  // A removal brings the products itself: a page from before it would not fit behind them.
+  yield* race({ page: call(getPage, action), removal: take(removeProductsByProductListIdRequest.type) })
 }
 
 /** The hearts of removed favorites go out. Those of kept ones stay. */

@@ -29,9 +29,3 @@ export interface ProductSummary {
 }
 
 export const isSameId = (one?: Id | null, other?: Id | null) => String(one) === String(other)
-
-/** Adds a page. What moved over from the page before, because the list has changed meanwhile, is there already. */
-export const appendPage = <Item extends { id?: Id }>(held: Item[], page: Item[]): Item[] => {
-  const ids = new Set(held.map(({ id }) => id))
-  return [...held, ...page.filter(({ id }) => !ids.has(id))]
-}

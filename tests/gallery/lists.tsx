@@ -5,6 +5,9 @@ import { useAppDispatch } from '#/app/store/useAppSelector'
 import { favoritesIdsSuccess } from '#/features/lists/favoritesIds'
 import { LikeButton } from '#/features/lists/tiles/LikeButton'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
+import { ListItem } from '#/ui/ListItem'
+import { PagedList } from '#/ui/PagedList'
+import { Text } from '#/ui/Text'
 import { Page, Sample } from './Page'
 
 const nothing = () => {}
@@ -47,8 +50,30 @@ const Hearts = () => {
   )
 }
 
+const milks = ['Oat milk', 'Skim milk', 'Almond drink', 'Kefir'].map((name, id) => ({ id, name }))
+
+/** A list fills the place that it is given. */
+const PagedLists = () => (
+  <Page>
+    {Object.entries({
+      Loading: { items: [], paging: { isInitialFetching: true } },
+      Failed: { items: [], paging: {}, hasFailed: true },
+      Empty: { items: [], paging: {}, empty: <Text>No products yet</Text> },
+      'Next page under way': { items: milks.slice(3), paging: { isMoreFetching: true } },
+      'Two columns, at the end': { items: milks, paging: { isFinished: true }, columns: 2 },
+    }).map(([name, settings]) => (
+      <Sample key={name} name={name}>
+        <View style={styles.list}>
+          <PagedList {...settings} load={nothing} renderItem={milk => <ListItem data={milk} />} />
+        </View>
+      </Sample>
+    ))}
+  </Page>
+)
+
 const styles = StyleSheet.create({
+  list: { height: 116 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -16 },
 })
 
-export const lists = { 'Product tiles': ProductTiles, Hearts }
+export const lists = { 'Product tiles': ProductTiles, Hearts, 'Paged lists': PagedLists }

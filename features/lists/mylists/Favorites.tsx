@@ -45,10 +45,6 @@ export function Favorites() {
     if (isCreationFinished) dispatch(productListRequest({ isInitialFetching: true }))
   }, [isCreationFinished, dispatch])
 
-  const retrieveMore = () => {
-    if (!isFinished && !isMoreFetching) dispatch(productListRequest({ page: page + 1, isMoreFetching: true }))
-  }
-
   const onSwitch = (opened: ProductListInfo) => {
     openList(asSelectedList(opened))
     logListEvent('cl_open', { listCategory: opened.listType })
@@ -64,8 +60,8 @@ export function Favorites() {
           onSwitch={onSwitch}
           isFetching={isFetching}
           isCustom
-          isMoreFetching={isMoreFetching}
-          retrieveMore={retrieveMore}
+          paging={{ arrivedPage: page, isMoreFetching, isFinished }}
+          load={request => dispatch(productListRequest(request))}
         />
       )}
       <Loader size="small" isFetching={isChanging && !isFetching} />

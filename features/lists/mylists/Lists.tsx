@@ -1,10 +1,12 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import type { Paging } from '#/app/store/pagedList'
+import type { PageRequest } from '#/app/store/pagedSteps'
 import { Colors, Fonts } from '#/app/theme'
 import type { ProductListInfo } from '#/features/lists/records'
 import { ShareListButton } from '#/features/lists/sharing/ShareListButton'
 import { ListItem } from '#/ui/ListItem'
-import { NextPageLoader } from '#/ui/NextPageLoader'
+import { PagedList } from '#/ui/PagedList'
 import { Text } from '#/ui/Text'
 import { EmptyListModal } from './EmptyListModal'
 
@@ -14,19 +16,12 @@ interface Props {
   isFetching: boolean
   /** The lists that the user made. They can be shared, and there may be many. */
   isCustom?: boolean
-  isMoreFetching?: boolean
-  retrieveMore?: () => void
+  paging?: Partial<Paging>
+  load?: (request: PageRequest) => void
 }
 
 /** One titled group of lists. */
-export function Lists({
-  list: lists,
-  onSwitch,
-  isFetching,
-  isCustom = false,
-  isMoreFetching = false,
-  retrieveMore,
-}: Props) {
+export function Lists({ list: lists, onSwitch, isFetching, isCustom = false, paging = {}, load }: Props) {
   const [isEmptyListModalVisible, setIsEmptyListModalVisible] = useState(false)
 
   return (
@@ -36,27 +31,27 @@ export function Lists({
           <Text role="heading" style={styles.title}>
             {isCustom ? 'Custom Created Lists' : 'Default Lists'}
           </Text>
-          <FlatList
-            data={lists}
-            scrollEnabled={isCustom}
-            keyExtractor={({ id, listType }) => String(id ?? listType)}
-            renderItem={({ item }) => (
-              <View>
-                <ListItem data={item} onPress={onSwitch} withoutImage textStyle={isCustom && styles.name} />
-                {isCustom && (
+          {isCustom ? (
+            <PagedList
+              items={lists}
+              paging={paging}
+              load={request => load?.(request)}
+              isRefreshable={false}
+              renderItem={list => (
+                <View>
+                  <ListItem data={list} onPress={onSwitch} withoutImage textStyle={styles.name} />
                   <ShareListButton
-                    list={item}
+                    list={list}
                     isFetching={isFetching}
                     containerStyle={styles.share}
                     onNoProducts={() => setIsEmptyListModalVisible(true)}
                   />
-                )}
-              </View>
-            )}
-            onEndReached={retrieveMore}
-            onEndReachedThreshold={0.2}
-            ListFooterComponent={isCustom ? <NextPageLoader isFetching={isMoreFetching} /> : null}
-          />
+                </View>
+              )}
+            />
+          ) : (
+            lists.map(list => <ListItem key={list.listType} data={list} onPress={onSwitch} withoutImage />)
+          )}
         </>
       )}
       <EmptyListModal modalVisible={isEmptyListModalVisible} setModalVisible={setIsEmptyListModalVisible} />
