@@ -29,7 +29,7 @@ const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<Ro
   },
 })
 
-const FIRST_LOOK = 3000
+const FIRST_LOOK = 1000
 
 /** While people look at their first screen, so that no tab waits for a connection later. */
 const loadTheRest = () => {

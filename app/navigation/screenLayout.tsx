@@ -1,14 +1,6 @@
-import type { ReactElement, ReactNode } from 'react'
-import { BaseStyle } from '#/ui/BaseStyle'
+import type { ReactElement } from 'react'
 import { ErrorBoundary } from '#/ui/ErrorBoundary'
-import { HeaderContext, WayBack } from './WayBack'
-
-const FailedScreen = ({ children }: { children: ReactNode }) => (
-  <BaseStyle isSafeArea>
-    <WayBack />
-    {children}
-  </BaseStyle>
-)
+import { HeaderContext, PlainScreen } from './PlainScreen'
 
 interface Props {
   route: { params?: unknown }
@@ -19,7 +11,7 @@ interface Props {
 /** For every navigator: around each of its screens. */
 export const screenLayout = ({ route, options, children }: Props) => (
   <HeaderContext value={options.headerShown !== false}>
-    <ErrorBoundary frame={FailedScreen} subject={route.params}>
+    <ErrorBoundary frame={PlainScreen} subject={route.params}>
       {children}
     </ErrorBoundary>
   </HeaderContext>
