@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import type { Page } from '@playwright/test'
 
 const root = join(__dirname, '../..')
-const output = join(root, 'build/gallery')
+export const galleryFolder = join(root, 'build/gallery')
 const product = join(root, 'app/Images/product-placeholder.png')
 
 /** The gallery is a bundle of its own: the app's never holds it. */
@@ -14,12 +14,12 @@ export const buildGallery = () =>
       'export:embed',
       ...['--platform', 'web', '--dev', 'false'],
       ...['--entry-file', 'tests/gallery/index.tsx'],
-      ...['--bundle-output', join(output, 'gallery.js'), '--assets-dest', output],
+      ...['--bundle-output', join(galleryFolder, 'gallery.js'), '--assets-dest', galleryFolder],
     ],
     { cwd: root, env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
   )
 
-const document = `<!doctype html>
+export const galleryPage = `<!doctype html>
 <html lang="en">
   <title>Gallery</title>
   <style>html, body, #root { display: flex; flex: 1; height: 100%; margin: 0; overflow: hidden }</style>
@@ -35,8 +35,8 @@ export async function openPage(page: Page, name: string, fontScale = 1) {
   await page.route('**', route => {
     const { hostname, pathname } = new URL(route.request().url())
     if (hostname !== 'gallery.localhost') return route.fulfill({ path: product })
-    if (pathname === '/') return route.fulfill({ contentType: 'text/html', body: document })
-    return route.fulfill({ path: join(output, pathname) })
+    if (pathname === '/') return route.fulfill({ contentType: 'text/html', body: galleryPage })
+    return route.fulfill({ path: join(galleryFolder, pathname) })
   })
   await page.goto(`http://gallery.localhost/?page=${encodeURIComponent(name)}`)
 }
