@@ -164,6 +164,22 @@ test('a long list goes on where a page has failed', async ({ page, backend }) =>
   expect(asked.slice(1, 7)).toEqual([0, 1, 2, 3, 3, 4])
 })
 
+test('a list that is pulled down shows what another device has added', async ({ page, backend }) => {
+  const shopper = await otherDevice(backend, SHOPPER)
+  await openSignedIn(page, backend, SHOPPER)
+  await openMyLists(page)
+  await button(page, 'Lunch Boxes').click()
+  await expect(button(page, 'Baking Sticks')).toBeVisible()
+  await shopper.fill('Lunch Boxes', [400100])
+  const { products } = await shopper.products('Lunch Boxes')
+
+  await page.mouse.move(196, 300)
+  await page.mouse.down()
+  await page.mouse.move(196, 500, { steps: 10 })
+  await page.mouse.up()
+  await expect(button(page, products.at(-1)?.name ?? '')).toBeVisible()
+})
+
 const refusal = { json: { status: 'failed', messages: ['No'] } }
 
 test.describe('what the screen shows is what the server holds', () => {

@@ -64,7 +64,7 @@ export function PagedList<Item>({
   return (
     <FlashList
       data={isLoading ? [] : items}
-      // Items keep what they know to themselves: a drawn one is never used again for another.
+      // Drawn anew for each item: a reused tile would show the picture and the state of another for a moment.
       renderItem={({ item }) => <Fragment key={keyOf(item)}>{renderItem(item)}</Fragment>}
       keyExtractor={keyOf}
       numColumns={columns}
@@ -111,7 +111,7 @@ const Failure = ({ retry }: { retry: () => void }) => (
 )
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingBottom: 20 },
   foot: { height: 40, justifyContent: 'center' },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
 })

@@ -49,14 +49,11 @@ const paging: Paging = {
   errorCounter: 0,
 }
 
+/** The kinds of request. The state says which is under way. */
+const kinds = ['isInitialFetching', 'isMoreFetching', 'isRefreshing', 'isSearching'] as const
+
 /** What a stored list forgets at a restart: no request is out any more, and no failure counts. */
-export const pagingUnderWay = [
-  'isInitialFetching',
-  'isMoreFetching',
-  'isRefreshing',
-  'isSearching',
-  'errorCounter',
-] as const
+export const pagingUnderWay = [...kinds, 'errorCounter'] as const
 
 const keyOf = (item: unknown) => (item as { id?: unknown } | null)?.id ?? item
 
@@ -87,12 +84,10 @@ export const pagedList = <Item, Field extends string = 'products'>({
     initialState,
 
     request: (state: State, { payload }: With<PageRequest>) => {
-      const { isInitialFetching = false, isRefreshing = false, isMoreFetching = false } = payload
-      const { isSearching = false } = payload
       const fresh = mutatePaginationStateRequest(state, { payload }, initialState)
-      if (isSearching) Object.assign(state, initialState, payload)
+      if (payload.isSearching) Object.assign(state, initialState, payload)
       else if (fresh && firstPageResets) Object.assign(state, firstPageResets, fresh)
-      Object.assign(state, { isInitialFetching, isRefreshing, isMoreFetching, isSearching })
+      for (const flag of kinds) state[flag] = payload[flag] ?? false
     },
 
     success: (state: State, { payload }: With<Answer<Item, Field>>) => {
@@ -118,9 +113,8 @@ export const pagedList = <Item, Field extends string = 'products'>({
   }
 }
 
-export const isBusy = (list: Partial<Paging>) =>
-  Boolean(list.isInitialFetching || list.isSearching || list.isRefreshing || list.isMoreFetching)
-
 /** The request for the page after the last one that arrived; none while the list is busy or at its end. */
 export const nextPageRequest = ({ arrivedPage = 0, ...list }: Partial<Paging>): PageRequest | undefined =>
-  list.isFinished || isBusy(list) ? undefined : { isMoreFetching: true, page: arrivedPage + 1 }
+  list.isFinished || kinds.some(flag => list[flag])
+    ? undefined
+    : { isMoreFetching: true, page: arrivedPage + 1 }

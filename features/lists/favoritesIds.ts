@@ -106,9 +106,9 @@ const getPage = pageWorker({
 /** Loads one page and asks for the next, until all are there. */
 function* getFavoritesIds(action: PayloadAction<PageRequest>) {
   yield* getPage(action)
-  const { errorCounter, ...ids } = yield* select(rootSelectors.getFavoritesIds)
-  const next = errorCounter === 0 && nextPageRequest(ids)
-  if (next) yield* put(favoritesIdsRequest(next))
+  const ids = yield* select(rootSelectors.getFavoritesIds)
+  const next = nextPageRequest(ids)
+  if (next && ids.errorCounter === 0) yield* put(favoritesIdsRequest(next))
 }
 
 export const favoritesIds = slice.reducer

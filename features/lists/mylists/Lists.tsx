@@ -61,7 +61,7 @@ export function Lists({ list: lists, onSwitch, isFetching, isCustom = false, pag
 
 const styles = StyleSheet.create({
   scrolling: { flex: 1 },
-  title: { marginTop: 24, color: Colors.textSecondary, fontWeight: Fonts.weight.semiBold },
+  title: { marginTop: 24, marginBottom: 4, color: Colors.textSecondary, fontWeight: Fonts.weight.semiBold },
   /** Leaves room for the share button. */
   name: { marginRight: 40 },
   share: { position: 'absolute', right: 34, top: 0, bottom: 0, marginVertical: 'auto' },

@@ -92,5 +92,5 @@ export function SeeAllLazy({
 const styles = StyleSheet.create({
   frame: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.white },
   /** Each tile has its own room at the right. */
-  grid: { paddingLeft: 24, paddingRight: 8, paddingTop: 24, paddingBottom: 20 },
+  grid: { paddingLeft: 24, paddingRight: 8, paddingTop: 24 },
 })
