@@ -41,7 +41,7 @@ test('a screen that fails takes nothing down but itself', async ({ page, backend
 })
 
 test('a tab whose code does not arrive asks for it again', async ({ page, backend }) => {
-  const code = '**/laterStacks-*.js'
+  const code = '**/laterCode-*.js'
   await page.route(code, route => route.abort())
   await openSignedIn(page, backend, SHOPPER)
   await tabOf(page)('My profile').click()

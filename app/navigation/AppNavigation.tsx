@@ -7,14 +7,14 @@ import { useVerificationEmailTimer } from '#/features/account/verification/useVe
 import { AuthStackNavigator } from '#/features/account/welcome/AuthStackNavigator'
 import { AppStackNavigator } from './AppStackNavigator'
 import { noBackOption, noHeaderNavigationOption } from './handle'
-import { later, loadLaterStacks } from './later'
+import { later, loadLaterCode, setLaterCode } from './later'
 import type { RootRoutes } from './routes'
 import { SplashScreen } from './SplashScreen'
 import { screenLayout } from './screenLayout'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
 
-const LoginStackNavigator = later('LoginStackNavigator')
+setLaterCode(() => import('./laterCode'))
 
 /**
  * Nothing lies beneath the tabs. Going back from the home screen leaves the app, rather than leading to the
@@ -33,7 +33,7 @@ const FIRST_LOOK = 1000
 
 /** While people look at their first screen, so that no tab waits for a connection later. */
 const loadTheRest = () => {
-  setTimeout(() => loadLaterStacks().catch(() => undefined), FIRST_LOOK)
+  setTimeout(() => loadLaterCode().catch(() => undefined), FIRST_LOOK)
 }
 
 /** The app's modes: splash, welcome, the tabs, sign-in, forced update and policy update. */
@@ -54,7 +54,7 @@ export function AppNavigation() {
         options={noBackOption}
         listeners={clearBeneath}
       />
-      <Stack.Screen name="Login" getComponent={() => LoginStackNavigator} options={noBackOption} />
+      <Stack.Screen name="Login" getComponent={() => later('LoginStackNavigator')} options={noBackOption} />
       <Stack.Screen name="ForceUpdate" getComponent={() => ForceUpdateNavigator} options={noBackOption} />
       <Stack.Screen name="UpdatedPolicy" getComponent={() => UpdatedPolicyNavigator} options={noBackOption} />
     </Stack.Navigator>

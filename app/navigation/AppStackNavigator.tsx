@@ -13,11 +13,6 @@ import { screenLayout } from './screenLayout'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
 
-const SearchNavStack = later('SearchNavStack')
-const ScanNavStack = later('ScanNavStack')
-const IngredientsNavStack = later('IngredientsNavStack')
-const MoreNavStack = later('MoreNavStack')
-
 const tab = (tabBarLabel: string, Icon: typeof HomeIcon) => ({
   tabBarLabel,
   tabBarIcon: ({ focused }: { focused: boolean }) => (
@@ -37,20 +32,28 @@ export function AppStackNavigator() {
       tabBar={props => <CustomTabBar {...props} />}
     >
       <Tab.Screen name="Explore" getComponent={() => ExploreNavStack} options={tab('Home', HomeIcon)} />
-      <Tab.Screen name="Search" getComponent={() => SearchNavStack} options={tab('Search', SearchIcon)} />
+      <Tab.Screen
+        name="Search"
+        getComponent={() => later('SearchNavStack')}
+        options={tab('Search', SearchIcon)}
+      />
       <Tab.Screen
         name="Scan"
-        getComponent={() => ScanNavStack}
+        getComponent={() => later('ScanNavStack')}
         options={scanTab}
         listeners={logPress('scan_open')}
       />
       <Tab.Screen
         name="Ingredients"
-        getComponent={() => IngredientsNavStack}
+        getComponent={() => later('IngredientsNavStack')}
         options={tab('Ingredients', IngredientIcon)}
         listeners={logPress('ingredients_open')}
       />
-      <Tab.Screen name="More" getComponent={() => MoreNavStack} options={tab('My profile', ProfileIcon)} />
+      <Tab.Screen
+        name="More"
+        getComponent={() => later('MoreNavStack')}
+        options={tab('My profile', ProfileIcon)}
+      />
     </Tab.Navigator>
   )
 }

@@ -1,38 +1,49 @@
-import { useEffect, useState } from 'react'
+import { type ComponentType, createElement, useEffect, useState } from 'react'
 import { Loader } from '#/ui/Loader'
 import { useInternetContext } from './InternetProvider'
 import { PlainScreen } from './PlainScreen'
 
-type Stacks = typeof import('./laterStacks')
+type Code = typeof import('./laterCode')
 
-let loaded: Stacks | undefined
+let source: () => Promise<Code>
+let loaded: Code | undefined
 
-export const loadLaterStacks = async () => {
-  loaded ??= await import('./laterStacks')
+/** Handed in at the start: what comes later uses this file too, and would import itself. */
+export const setLaterCode = (load: typeof source) => {
+  source = load
+}
+
+export const loadLaterCode = async () => {
+  loaded ??= await source()
   return loaded
 }
 
-/**
- * Stands for a navigator whose code comes after the start. React's own `lazy` remembers a failed load; here "Try
- * again" asks anew.
- */
-export const later = (name: keyof Stacks) => () => <LaterStack name={name} />
+const standIns = new Map<keyof Code, ComponentType<object>>()
 
-function LaterStack({ name }: { name: keyof Stacks }) {
+/**
+ * Stands for a component of `laterCode.ts`, in the browser until its code has come. React's own `lazy` remembers a
+ * failed load; here "Try again" asks anew.
+ */
+export const later = <Name extends keyof Code>(name: Name) => {
+  const standIn = standIns.get(name) ?? (props => <Later name={name} props={props} />)
+  standIns.set(name, standIn)
+  return standIn as Code[Name]
+}
+
+function Later({ name, props }: { name: keyof Code; props: object }) {
   const { isConnected } = useInternetContext()
-  const [stacks, setStacks] = useState(loaded)
+  const [code, setCode] = useState(loaded)
   const [failure, setFailure] = useState<{ error: unknown }>()
 
   // Without a connection a failure says nothing new: the code is asked for again when it returns.
   useEffect(() => {
-    loadLaterStacks().then(setStacks, error => {
+    loadLaterCode().then(setCode, error => {
       if (isConnected !== false) setFailure({ error })
     })
   }, [isConnected])
 
   if (failure) throw failure.error
-  const Stack = stacks?.[name]
-  if (Stack) return <Stack />
+  if (code) return createElement(code[name] as ComponentType<object>, props)
   return isConnected === false ? (
     <PlainScreen>
       <Loader />

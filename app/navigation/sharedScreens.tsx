@@ -1,11 +1,10 @@
-import { FavoritesDetailsScreen } from '#/features/lists/details/FavoritesDetailsScreen'
-import { Favorites } from '#/features/lists/mylists/Favorites'
 import { FavoritesHeader } from '#/features/lists/mylists/FavoritesHeader'
 import type { ListsRoutes } from '#/features/lists/routes'
 import type { ScanRoutes } from '#/features/scan/routes'
 import { titled } from '#/ui/titled'
 import type { Screens } from './createStack'
 import { noBackOption } from './handle'
+import { later } from './later'
 import type { SharedRoutes } from './routes'
 import { unbuilt } from './UnbuiltScreen'
 
@@ -22,10 +21,10 @@ export const sharedScreens: Screens<SharedRoutes> = {
 /** In the tabs Explore and More. */
 export const listsScreens: Screens<ListsRoutes> = {
   Favorites: {
-    getComponent: () => Favorites,
+    getComponent: () => later('Favorites'),
     options: { headerShown: true, header: () => <FavoritesHeader /> },
   },
-  FavoritesDetails: { getComponent: () => FavoritesDetailsScreen },
+  FavoritesDetails: { getComponent: () => later('FavoritesDetailsScreen') },
 }
 
 /** In the tabs Scan, Explore and More. */
