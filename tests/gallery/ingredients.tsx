@@ -1,12 +1,16 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import type { IngredientsStatus } from '#/app/statuses'
+import { Colors } from '#/app/theme'
 import { type CatalogProduct, initialProductValue } from '#/features/product/catalogProduct'
 import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
+import { IngredientsArea } from '#/features/product/ingredients/IngredientsArea'
 import type { IngredientSetEntry } from '#/features/product/ingredients/ingredientMarkup'
 import { ProductIngredients } from '#/features/product/ingredients/ProductIngredients'
 import { Tooltip } from '#/features/product/ingredients/Tooltip'
+import { transformIngredients } from '#/features/product/ingredients/transformIngredients'
 import { useTooltip } from '#/features/product/ingredients/useTooltip'
+import { Text } from '#/ui/Text'
 import { Page } from './Page'
 
 const entry = (
@@ -71,4 +75,51 @@ const IngredientList = () => {
   )
 }
 
-export const ingredients = { 'Ingredient list': IngredientList }
+const typed = 'Whole grain oats, high fructose corn syrup, eggs (free range), salt'
+
+const IngredientBoxes = () => {
+  const [text, setText] = useState(typed)
+  const [words, setWords] = useState(() => transformIngredients(typed, ingredientsSet))
+  const [contains, setContains] = useState('')
+  const [photoTaps, setPhotoTaps] = useState(0)
+  const photo = { imageExists: true, onImageTap: () => setPhotoTaps(photoTaps + 1) }
+  const ignore = () => {}
+  return (
+    <Page style={{ paddingHorizontal: 0, gap: 0, backgroundColor: Colors.base }}>
+      <IngredientsArea
+        value={text}
+        onChange={setText}
+        onFocus={ignore}
+        onBlur={() => setWords(transformIngredients(text, ingredientsSet))}
+        mappedIngredients={words}
+      />
+      <IngredientsArea
+        customLabel="Contains (Allergens)"
+        value={contains}
+        onChange={setContains}
+        onFocus={ignore}
+        onBlur={ignore}
+      />
+      <IngredientsArea
+        {...photo}
+        customLabel="Active Ingredients"
+        value={text}
+        onChange={ignore}
+        onFocus={ignore}
+        onBlur={ignore}
+        mappedIngredients={words}
+      />
+      <IngredientsArea
+        {...photo}
+        customLabel="Inactive Ingredients"
+        value=""
+        onChange={ignore}
+        onFocus={ignore}
+        onBlur={ignore}
+      />
+      <Text>{`Photo opened ${photoTaps} times`}</Text>
+    </Page>
+  )
+}
+
+export const ingredients = { 'Ingredient list': IngredientList, 'Ingredient boxes': IngredientBoxes }

@@ -1,12 +1,12 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
+import { TovinStatusReview } from '#/app/statuses'
 import { Colors, Fonts } from '#/app/theme'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
-import { type IngredientSetEntry, parseIngredientMarkup, WILDCARD } from './ingredientMarkup'
+import { explainStatus } from './explainStatus'
+import { WILDCARD } from './ingredientMarkup'
 import type { OpenTooltip } from './useTooltip'
 
 interface Props {
@@ -17,91 +17,34 @@ interface Props {
 
 /** Why a product has its status: in the words of staff, or by the ingredients that are not approved. */
 export function ApprovalExceptions({ product, isActiveInactiveIngredientsShouldShown }: Props) {
-  const { approvalStatus, approvalStatusException = '' } = product
-  const culprits =
-    approvalStatus === TovinStatusReview.notDudovAdizivad
-      ? getNotApprovedIngredients(product, isActiveInactiveIngredientsShouldShown)
-      : []
-  const title = titles[approvalStatus]
-  if (!title || (!approvalStatusException && culprits.length === 0)) return null
+  const explanation = explainStatus(product, isActiveInactiveIngredientsShouldShown)
+  if (!explanation) return null
 
+  const { title, text, culprits } = explanation
   return (
-    <ApprovalException
-      approvalStatus={approvalStatus}
-      approveStatusText={title}
-      approvalStatusException={culprits.length > 0 ? '' : approvalStatusException}
-    >
-      <NotApprovedIngredients notApprovedIngredientsSet={culprits} />
-    </ApprovalException>
+    <BackdropGradientWrapper approvalStatus={product.approvalStatus}>
+      <View style={styles.header}>
+        <Image
+          source={require('#/app/Images/Scan/tovin-avatar.png')}
+          resizeMode="contain"
+          style={styles.portrait}
+        />
+        <View style={styles.reason}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {text && <Text>{text}</Text>}
+        </View>
+      </View>
+      {culprits?.map(({ highlighterId, displayName, name, description }) => (
+        <View key={highlighterId} style={styles.ingredient}>
+          <Text style={styles.name}>{(displayName || name).replaceAll(WILDCARD, ' ').trim()}</Text>
+          {description ? <Text>{description}</Text> : null}
+        </View>
+      ))}
+    </BackdropGradientWrapper>
   )
 }
-
-const titles: Partial<Record<TovinStatusReview, string>> = {
-  [TovinStatusReview.isApproved]: 'Exception! Why “Tovin Approved”?',
-  [TovinStatusReview.almostApproved]: 'Why “Almost Tovin Approved”?',
-  [TovinStatusReview.notDudovAdizivad]: 'Why “Not Tovin Approved”?',
-}
-
-/** Each once, in the order of the text. */
-export function getNotApprovedIngredients(product: CatalogProduct, isInTwoLists: boolean) {
-  const hasOneList = !isInTwoLists && product.processedIngredientsV2
-  const texts = hasOneList
-    ? [product.processedIngredientsV2]
-    : [
-        product.processedInactiveIngredientsV2 || product.inactiveIngredients,
-        product.processedActiveIngredientsV2 || product.activeIngredients,
-      ]
-  const set = [
-    isInTwoLists ? [] : product.ingredientsSet,
-    product.activeIngredientsSet,
-    product.inactiveIngredientsSet,
-  ].flatMap(entries => entries ?? [])
-
-  const ids = new Set(parseIngredientMarkup(texts.filter(Boolean).join(','), set).map(({ id }) => id))
-  return [...ids]
-    .map(id => set.find(({ highlighterId }) => highlighterId === id))
-    .filter(entry => entry?.approvalStatus === IngredientsStatus.notDudovAdizivad)
-    .filter(entry => entry !== undefined)
-}
-
-interface ExceptionProps {
-  approvalStatus: string
-  approveStatusText: string
-  approvalStatusException: string
-  children: ReactNode
-}
-
-const ApprovalException = ({
-  approvalStatus,
-  approveStatusText,
-  approvalStatusException,
-  children,
-}: ExceptionProps) => (
-  <BackdropGradientWrapper approvalStatus={approvalStatus}>
-    <View style={styles.header}>
-      <Image
-        source={require('#/app/Images/Scan/tovin-avatar.png')}
-        resizeMode="contain"
-        style={styles.portrait}
-      />
-      <View style={styles.reason}>
-        <Text role="heading" style={styles.title}>
-          {approveStatusText}
-        </Text>
-        {approvalStatusException !== '' && <Text>{approvalStatusException}</Text>}
-      </View>
-    </View>
-    {children}
-  </BackdropGradientWrapper>
-)
-
-const NotApprovedIngredients = (props: { notApprovedIngredientsSet: IngredientSetEntry[] }) =>
-  props.notApprovedIngredientsSet.map(({ highlighterId, displayName, name, description }) => (
-    <View key={highlighterId} style={styles.ingredient}>
-      <Text style={styles.name}>{(displayName || name).replaceAll(WILDCARD, ' ').trim()}</Text>
-      {description && <Text>{description}</Text>}
-    </View>
-  ))
 
 const captions = new Map<string | undefined, string>([
   [TovinStatusReview.isApproved, 'Tovin Approved'],

@@ -102,11 +102,11 @@ function AllergenNotice({ onLeave }: { onLeave: () => void }) {
         This is your allergen
       </Text>
       <Text style={styles.description}>
-        You can
+        You can{' '}
         <Text role="link" style={styles.link} onPress={editAllergens}>
-          {' edit Your Allergens'}
-        </Text>
-        {' in More section of the app'}
+          edit Your Allergens
+        </Text>{' '}
+        in More section of the app
       </Text>
     </View>
   )

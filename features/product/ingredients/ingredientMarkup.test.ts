@@ -48,7 +48,7 @@ test.each([
   ['<*12><*7>Cane Sugar<7*><12*>, Honey', '[Cane Sugar]!, Honey'],
   ['<*12>Sugar<12*>s, Salt', '[Sugar]s, Salt'],
   ['Salt ( Iodized ), Water', 'Salt (Iodized), Water'],
-  ['Organic <*12>Cane Sugar<12*> and <*30>Egg<30*>s', 'Organic [Cane Sugar] and Egg!s'],
+  ['Organic <*12>Cane Sugar<12*> and <*30>Egg<30*>s', 'Organic [Cane Sugar] and Eggs!'],
   ['<*12>Canola<12*>/<*12>Soy<12*> and/or <*7>Palm Oil<7*>', '[Canola]/[Soy] and/or {Palm Oil}!'],
   ['Flour [<*7>Niacin<7*> (2.5%)], <2% of: <*12>BHT<12*>', 'Flour [{Niacin}! (2.5%)], <2% of: [BHT]'],
   ['<*30>Milk,<30*> <*7>Cream , Butter<7*>', 'Milk!, {Cream},{ Butter}!'],
@@ -74,7 +74,10 @@ test.each([
 })
 
 test('Only what continues a word is its end', () => {
-  const words = parseIngredientMarkup("<*30>Egg<30*>s (<*7>Baker<7*>'s <*12>Sugar<12*>-free)", set)
+  const words = parseIngredientMarkup(
+    "<*12>Syrup<12*>s, <*30>Egg<30*>s (<*7>Baker<7*>'s <*12>Sugar<12*>-free)",
+    set,
+  )
   expect(words.filter(word => word.isWordEnd).map(word => word.name)).toEqual(['s', "'s"])
 })
 
@@ -91,7 +94,7 @@ test.each([
 })
 
 test.each([
-  ['Organic cane  sugar, eggs, Eggplant', 'Organic [cane sugar], egg!s, Eggplant'],
+  ['Organic cane  sugar, eggs, Eggplant', 'Organic [cane sugar], eggs!, Eggplant'],
   ['Salt,paprika (natural vanilla flavor), flavor', 'Salt, {paprika}! ({natural vanilla flavor}), flavor'],
   ['Red-40 (1.5%)', '[Red-40 (1.5%)]'],
   ['none', 'none'],

@@ -29,7 +29,7 @@ export interface IngredientWord {
   noSpace: boolean
   notApprovedSpace: boolean
   notIdealSpace: boolean
-  /** The rest of a word that was cut where an ingredient ends, as the "s" of "Eggs". */
+  /** The rest of a word that was cut where a highlight ends, as the "s" of "Sugars". */
   isWordEnd?: boolean
 }
 
@@ -84,6 +84,13 @@ function addWords(words: IngredientWord[], { text, ids }: Passage, set: Ingredie
       if (previous) previous.noSpace = false
       return
     }
+    const isWordEnd =
+      previous?.noSpace && /[\p{L}\p{N}]$/u.test(previous.name) && /^['’\p{L}\p{N}]/u.test(name)
+    if (isWordEnd && !verdict.id && previous.approvalStatus === verdict.approvalStatus) {
+      // No highlight ends here, so the word stays whole, and an allergen's mark comes after it.
+      previous.name += name
+      return
+    }
     words.push({
       ...verdict,
       name,
@@ -92,7 +99,7 @@ function addWords(words: IngredientWord[], { text, ids }: Passage, set: Ingredie
       noSpace: true,
       notApprovedSpace: false,
       notIdealSpace: false,
-      isWordEnd: previous?.noSpace && /[\p{L}\p{N}]$/u.test(previous.name) && /^['’\p{L}\p{N}]/u.test(name),
+      isWordEnd,
     })
   })
 }
