@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useMemo } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useMemo } from 'react'
 import type { View } from 'react-native'
 import { RESTRICTED_INGREDIENTS } from '#/app/constants'
 import { logEvent } from '#/app/platform/analytics'
@@ -33,10 +33,11 @@ export function useIngredients({
     [ingredients, ingredientsSet],
   )
 
-  useEffect(() => {
-    const allergenWords = mappedIngredients.filter(({ hasAllergen }) => hasAllergen)
+  const report = useEffectEvent((words: IngredientWord[]) => {
+    const allergenWords = words.filter(({ hasAllergen }) => hasAllergen)
     afterIngredientsParseCallback?.(allergenWords.length > 0, allergenWords)
-  }, [mappedIngredients, afterIngredientsParseCallback])
+  })
+  useEffect(() => report(mappedIngredients), [mappedIngredients])
 
   const handlePress = (index: number, element: RefObject<View | null>) => {
     const id = mappedIngredients[index]?.id
