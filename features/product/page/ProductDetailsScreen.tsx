@@ -1,5 +1,8 @@
 import type { RouteProp } from '@react-navigation/native'
 import { ScrollView, StyleSheet } from 'react-native'
+import { useOnComponentDidMount } from '#/app/lifecycle'
+import { useAppDispatch } from '#/app/store/useAppSelector'
+import { taListsRequest } from '#/features/explore/taLists'
 import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
 import { IngredientsView } from '#/features/product/ingredients/IngredientsView'
 import { ProductIngredients } from '#/features/product/ingredients/ProductIngredients'
@@ -30,9 +33,11 @@ interface Props {
 }
 
 /** A related product opens in the same screen. With the key, nothing of the last one stays. */
-export const ProductDetailsScreen = ({ route }: Props) => (
-  <ProductPage key={route.params.id} id={route.params.id} />
-)
+export function ProductDetailsScreen({ route: { params } }: Props) {
+  const dispatch = useAppDispatch()
+  useOnComponentDidMount(() => dispatch(taListsRequest({ isActive: true })))
+  return <ProductPage key={params.id} id={params.id} />
+}
 
 function ProductPage({ id }: { id: string }) {
   const page = useProductDetails(id)
