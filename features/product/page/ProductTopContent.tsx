@@ -39,12 +39,14 @@ export function ProductTopContent({
   ...buttons
 }: ProductTopContentProps) {
   const { id, upc, name, approvalStatus, brand, categories, largeImage } = product
+  // Shows in the corners, which are round: at the top of a screen they would look cut off.
+  const backgroundColor = Colors.getPreviewProductBgColor(approvalStatus, 'primary')?.[0]
   return (
     <BackdropGradientWrapper
       approvalStatus={approvalStatus}
       type="primary"
       isSafeTopEdge
-      containerStyle={styles.block}
+      containerStyle={[styles.block, { backgroundColor }]}
       gradientStyle={styles.gradient}
     >
       {shouldShowNoConnectionModal && <InternetConnectionModal customWrapperStyles={styles.banner} />}
