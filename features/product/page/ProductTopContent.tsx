@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
   },
   actions: { flexDirection: 'row', gap: 12 },
-  names: { marginBottom: 16 },
+  names: { alignItems: 'flex-start', marginBottom: 16 },
   origin: { marginBottom: 4, color: Colors.white, fontWeight: Fonts.weight.default },
   brand: { color: Colors.white, textDecorationLine: 'underline' },
   title: { marginBottom: 8 },
