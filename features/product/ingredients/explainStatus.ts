@@ -1,0 +1,47 @@
+import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
+import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { type IngredientSetEntry, parseIngredientMarkup } from './ingredientMarkup'
+
+const titles: Partial<Record<TovinStatusReview, string>> = {
+  [TovinStatusReview.isApproved]: 'Exception! Why “Tovin Approved”?',
+  [TovinStatusReview.almostApproved]: 'Why “Almost Tovin Approved”?',
+  [TovinStatusReview.notDudovAdizivad]: 'Why “Not Tovin Approved”?',
+}
+
+interface Explanation {
+  title: string
+  /** In the words of staff. */
+  text?: string
+  /** The ingredients that are not approved, in the order of the text. They say more than staff's words. */
+  culprits?: IngredientSetEntry[]
+}
+
+/** Why a product has its status, where there is something to say. */
+export function explainStatus(product: CatalogProduct, isInTwoLists: boolean): Explanation | undefined {
+  const { approvalStatus, approvalStatusException: text } = product
+  const title = titles[approvalStatus]
+  if (!title) return
+
+  if (approvalStatus === TovinStatusReview.notDudovAdizivad) {
+    const culprits = findNotApproved(product, isInTwoLists)
+    if (culprits.length > 0) return { title, culprits }
+  }
+  if (text) return { title, text }
+}
+
+function findNotApproved(product: CatalogProduct, isInTwoLists: boolean) {
+  const { activeIngredientsSet, inactiveIngredientsSet } = product
+  const ingredientsSet = isInTwoLists ? [] : product.ingredientsSet
+  const set = [ingredientsSet, activeIngredientsSet, inactiveIngredientsSet].flatMap(entries => entries ?? [])
+
+  const twoLists = [
+    product.processedInactiveIngredientsV2 || product.inactiveIngredients,
+    product.processedActiveIngredientsV2 || product.activeIngredients,
+  ]
+  const text = (!isInTwoLists && product.processedIngredientsV2) || twoLists.filter(Boolean).join(',')
+
+  return [...new Set(parseIngredientMarkup(text, set).map(({ id }) => id))]
+    .map(id => set.find(({ highlighterId }) => highlighterId === id))
+    .filter(entry => entry !== undefined)
+    .filter(({ approvalStatus }) => approvalStatus === IngredientsStatus.notDudovAdizivad)
+}
