@@ -1,3 +1,5 @@
+import type { TaList } from './taLists'
+
 export type ExploreRoutes = {
   ExploreHome: undefined
 }
@@ -5,7 +7,15 @@ export type ExploreRoutes = {
 /** Parts of the catalogue that open within every tab. */
 export type CatalogueRoutes = {
   TALists: undefined
-  TAListDetails: { id: string; name?: string; image?: string }
+  /** The record of a list. A push message knows its id alone. */
+  TAListDetails: Pick<TaList, 'id'> & Partial<TaList>
   BrandDetails: { id: string; name: string; image?: string; searchTerm?: string }
-  SeeAll: { type: 'Store' | 'Category' | 'Product'; id: string; relatedId?: string; name?: string }
+  SeeAll: {
+    type: 'Store' | 'Category' | 'Product'
+    id: string
+    relatedId?: string
+    name?: string
+    /** Leaves out products with the user's allergens. */
+    withoutAllergens?: boolean
+  }
 }

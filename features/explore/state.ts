@@ -1,12 +1,13 @@
 import { createAction } from '@reduxjs/toolkit'
 import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { taLists, taListsWatchers } from './taLists'
 
 export const exploreScreenRequest = createAction('exploreScreen/exploreScreenRequest')
 export const promotionsRequest = createAction<{ all?: boolean } | undefined>('promotions/promotionsRequest')
 
 export const reducers = {
-  taLists: emptySlice({}),
+  taLists,
   brands: emptySlice({ isBrandModalVisible: false }),
   categories: emptySlice({}),
   promotions: emptySlice({}),
@@ -20,7 +21,7 @@ export const reducers = {
 
 /** What each persisted slice forgets at a restart. */
 export const forgottenAtRestart = {
-  taLists: [],
+  taLists: ['isFetching'],
   brands: [],
   categories: [],
   promotions: [],
@@ -29,4 +30,4 @@ export const forgottenAtRestart = {
   stores: [],
 } as const
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = taListsWatchers

@@ -1,6 +1,9 @@
+import type { CatalogProduct } from './catalogProduct'
+
 export type ProductRoutes = {
   ProductDetails: { id: string }
-  ProductIssuesScreen: undefined
+  /** `from` names the place of the button that opened it. */
+  ProductIssuesScreen: { product?: CatalogProduct; from?: 'product' | 'scan' }
 }
 
 export type IngredientsRoutes = {

@@ -1,12 +1,109 @@
-import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { useEffect, useState } from 'react'
+import type { StyleProp, TextStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { apiClient } from '#/app/api/apiClient'
+import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { RELATED_PRODUCTS_LIMIT, WINDOW_WIDTH } from '#/app/constants'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { TovinStatusReview } from '#/app/statuses'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { Colors } from '#/app/theme'
+import type { BackdropGradientEnum } from '#/app/theme/Colors'
+import { ProductItem } from '#/features/lists/tiles/ProductItem'
+import type { CatalogProduct, RelatedProductsResponse } from '#/features/product/catalogProduct'
+import { Loader } from '#/ui/Loader'
+import { NotificationModal } from '#/ui/NotificationModal'
+import { useAuthModal } from '#/ui/useAuthModal'
+import { Strip } from './Strip'
+
+export { MoreTALists } from './MoreTALists'
+export { ProductClaimsLabels } from './ProductClaimsLabels'
+
+const isApproved = ({ approvalStatus }: CatalogProduct) => approvalStatus === TovinStatusReview.isApproved
 
 interface AlternativesProps {
+  /** The product holds something that the user is allergic to. */
   shouldAlternativesShown: boolean
   product: CatalogProduct
   onProductDetails: (product: CatalogProduct) => void
 }
 
-export const AlternativesRelatedProducts = (_props: AlternativesProps) => null
+/** What to buy instead of a product with one of the user's allergens. */
+export function AlternativesRelatedProducts({
+  shouldAlternativesShown,
+  product,
+  onProductDetails,
+}: AlternativesProps) {
+  const { isFetching, products } = useAllergenFreeProducts(product, shouldAlternativesShown)
+  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+
+  if (isFetching) return <Loader />
+  if (!shouldAlternativesShown || products.length === 0) return null
+
+  return (
+    <>
+      <ProductStrip
+        title="Allergen Free"
+        productId={product.id}
+        categoryId={product.categories[0]?.id}
+        withoutAllergens
+        seeAllTextStyle={styles.allergenFree}
+        backdropGradient="softLilac"
+        products={products}
+        handleOpenAuthModal={handleOpenAuthModal}
+        onProductDetails={onProductDetails}
+      />
+      <NotificationModal
+        type="favoritesSignUp"
+        eventKey="pdp_my_lists"
+        isVisible={isAuthModalVisible}
+        handleSubmit={handleSignUp}
+        handleClose={handleCloseAuthModal}
+      />
+    </>
+  )
+}
+
+/** Approved products of the same category without the user's allergens. */
+const useAllergenFreeProducts = (product: CatalogProduct, isWanted: boolean) => {
+  const isSigningIn = useAppSelector(rootSelectors.getRefreshTokenIsFetching)
+  const [isFetching, setIsFetching] = useState(false)
+  const [found, setFound] = useState<{ productId?: string; products: CatalogProduct[] }>({ products: [] })
+
+  useEffect(() => {
+    const { id, categories } = product
+    if (isSigningIn || !isWanted || !id) return
+    let isCurrent = true
+    const load = async () => {
+      setIsFetching(true)
+      try {
+        const query = queryOf({
+          withoutAllergens: true,
+          productId: id,
+          categoryId: categories[0]?.id,
+          size: RELATED_PRODUCTS_LIMIT,
+        })
+        const { products = [] } = await apiClient.call<RelatedProductsResponse>(
+          endpointSchema.catalog['lookup/relatedProducts'].withParams(query),
+          await headerRestJson(),
+        )
+        if (isCurrent) setFound({ productId: id, products: products.filter(isApproved) })
+      } catch {
+        // The page is whole without this strip.
+      }
+      if (isCurrent) setIsFetching(false)
+    }
+    load()
+    return () => {
+      isCurrent = false
+      setIsFetching(false)
+    }
+  }, [product, isSigningIn, isWanted])
+
+  return { isFetching, products: found.productId === product.id ? found.products : [] }
+}
 
 interface MoreProps {
   approvalStatus?: string
@@ -19,8 +116,86 @@ interface MoreProps {
   isApprovedOnly?: boolean
 }
 
-export const MoreTovinProducts = (_props: MoreProps) => null
+/** More products of the same category. */
+export function MoreTovinProducts({
+  approvalStatus,
+  productId,
+  categoryId,
+  relatedProducts = [],
+  handleOpenAuthModal,
+  onProductDetails,
+  isRelatedProductsFetching,
+  isApprovedOnly = false,
+}: MoreProps) {
+  const products = isApprovedOnly ? relatedProducts.filter(isApproved) : relatedProducts
 
-export const MoreTALists = (_props: { location?: string }) => null
+  if (isRelatedProductsFetching) return <Loader />
+  if (products.length === 0) return null
 
-export const ProductClaimsLabels = (_props: { claims?: string; labels?: string }) => null
+  return (
+    <ProductStrip
+      title={approvalStatus === TovinStatusReview.isApproved ? 'More Tovin Approved' : 'Tovin Approved'}
+      productId={productId}
+      categoryId={categoryId}
+      products={products}
+      handleOpenAuthModal={handleOpenAuthModal}
+      onProductDetails={onProductDetails}
+    />
+  )
+}
+
+interface ProductStripProps {
+  title: string
+  /** Whose relatives "View all" lists. */
+  productId: string
+  categoryId?: string
+  withoutAllergens?: boolean
+  seeAllTextStyle?: StyleProp<TextStyle>
+  backdropGradient?: BackdropGradientEnum
+  products: CatalogProduct[]
+  handleOpenAuthModal: () => void
+  onProductDetails: (product: CatalogProduct) => void
+}
+
+function ProductStrip({
+  title,
+  productId,
+  categoryId,
+  withoutAllergens,
+  products,
+  handleOpenAuthModal,
+  onProductDetails,
+  ...look
+}: ProductStripProps) {
+  const navigation = useAppNavigation<'ProductDetails' | 'ScanScreen'>()
+
+  return (
+    <Strip
+      title={title}
+      onSeeAll={() =>
+        navigation.navigate('SeeAll', {
+          type: 'Product',
+          id: productId,
+          relatedId: categoryId,
+          name: title,
+          withoutAllergens,
+        })
+      }
+      items={products}
+      renderItem={product => (
+        <ProductItem
+          {...product}
+          onPress={() => onProductDetails(product)}
+          handleOpenAuthModal={handleOpenAuthModal}
+          styleContainer={styles.tile}
+        />
+      )}
+      {...look}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  allergenFree: { color: Colors.allergenColor },
+  tile: { width: (WINDOW_WIDTH - 56) / 2, marginRight: 0 },
+})
