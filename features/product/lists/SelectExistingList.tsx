@@ -20,6 +20,8 @@ import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 
 const PRODUCT_LIST_HEIGHT = 60
+/** The button covers no list. */
+const ROOM_FOR_DONE = 65 + 25 * Fonts.fontScale
 
 /** Favorites that nothing was added to yet have no id. */
 const keyOf = ({ id, listType }: ProductListInfo) => String(id || listType)
@@ -120,7 +122,7 @@ export function SelectExistingList({
         maxToRenderPerBatch={22}
         windowSize={5}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: 90 + bottom }}
+        contentContainerStyle={{ paddingBottom: ROOM_FOR_DONE + bottom }}
       />
       {turnedKeys.length > 0 && (
         <View style={[styles.foot, { paddingBottom: Math.max(bottom, 16) }]}>

@@ -75,7 +75,7 @@ function LoadedProductRating({ product }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   summary: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { color: Colors.white, fontSize: Fonts.size.medium },
   link: { fontWeight: Fonts.weight.semiBold, textDecorationLine: 'underline' },
