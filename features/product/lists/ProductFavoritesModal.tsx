@@ -1,5 +1,11 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import type { RefObject } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { memo, type RefObject, useEffect, useEffectEvent } from 'react'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { productListRequest } from '#/features/lists/productLists'
+import { isSameId } from '#/features/lists/records'
+import { ProductLists } from './ProductLists'
 
 interface Props {
   productId: string
@@ -7,5 +13,36 @@ interface Props {
   productFavoritesModalRef: RefObject<BottomSheetModal | null>
 }
 
-/** Puts a product into the user's lists. */
-export const ProductFavoritesModal = (_props: Props) => null
+/**
+ * Puts a product into the user's lists. The lists are loaded before the sheet opens, since the heart of the product
+ * shows their marks too. All pages share these marks: only the one in front may load its own, or two would take
+ * turns for ever.
+ */
+export const ProductFavoritesModal = memo(({ productId, productFavoritesModalRef }: Props) => {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const { productId: markedId, isInitialFetching, isFetching } = useAppSelector(rootSelectors.getProductList)
+
+  const load = () =>
+    dispatch(
+      productListRequest({
+        productId: Number.parseInt(productId, 10),
+        ...(isInitialFetching ? { isInitialFetching } : { isRefreshing: true }),
+      }),
+    )
+  const loadOwn = useEffectEvent(load)
+  useEffect(() => {
+    if (isFocused && productId) loadOwn()
+  }, [isFocused, productId])
+
+  return (
+    <ProductLists
+      productId={productId}
+      productFavoritesModalRef={productFavoritesModalRef}
+      onOpen={() => {
+        if (!isFetching && !isSameId(markedId, productId)) load()
+      }}
+      retry={load}
+    />
+  )
+})

@@ -1,3 +1,14 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Modal } from '#/app/platform/Modal'
+import { WebPage } from '#/app/platform/WebPage'
+import { Colors } from '#/app/theme'
+import { Close } from '#/ui/icons'
+import { Loader } from '#/ui/Loader'
+import { NoResults } from '#/ui/placeholders'
+import { Touchable } from '#/ui/Touchable'
+
 interface Props {
   sellableLink?: string
   isVisible: boolean
@@ -5,4 +16,45 @@ interface Props {
 }
 
 /** A shop's page inside the app. */
-export const ExternalLinkBottomSheet = (_props: Props) => null
+export function ExternalLinkBottomSheet({ sellableLink, isVisible, onClose }: Props) {
+  const { top, bottom } = useSafeAreaInsets()
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
+
+  return (
+    <Modal
+      isVisible={isVisible}
+      onWillShow={() => setState('loading')}
+      animation="slide"
+      accessibilityLabel="Shop"
+      style={{ paddingTop: top + 20, paddingBottom: bottom + 20 }}
+    >
+      <View style={styles.sheet}>
+        <Touchable aria-label="Close" onPress={onClose} style={styles.header}>
+          <Close size={12} />
+        </Touchable>
+        <View style={styles.page}>
+          <WebPage
+            url={sellableLink}
+            onLoadStart={() => setState('loading')}
+            // A browser reports its own page about a failure as loaded.
+            onLoad={() => setState(held => (held === 'failed' ? held : 'loaded'))}
+            onError={() => setState('failed')}
+          />
+          <Loader global isFetching={state === 'loading'} />
+          {state === 'failed' && (
+            <View style={styles.failure}>
+              <NoResults subTitle="We are not getting any results." />
+            </View>
+          )}
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, borderRadius: 40, overflow: 'hidden', backgroundColor: Colors.white },
+  header: { height: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.accent },
+  page: { flex: 1 },
+  failure: { ...StyleSheet.absoluteFill, paddingTop: 38, backgroundColor: Colors.white },
+})

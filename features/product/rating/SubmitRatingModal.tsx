@@ -1,0 +1,158 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { apiClient, Methods, type RequestInit } from '#/app/api/apiClient'
+import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { currentSession } from '#/app/api/tokenPair'
+import { logEvent } from '#/app/platform/analytics'
+import { Modal } from '#/app/platform/Modal'
+import { showToast } from '#/app/platform/toast'
+import { Colors, Fonts } from '#/app/theme'
+import { getToastConfig } from '#/features/lists/toastConfig'
+import { CloseIcon } from '#/ui/icons'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+import { useOnePress } from '#/ui/useOnePress'
+import { RatingIcons } from './RatingIcons'
+
+const { 'navigation/product/rate': rateEndpoint, 'navigation/product/rating/remove': removeEndpoint } =
+  endpointSchema.catalog
+
+const tell = (type: 'success' | 'error') => {
+  const msg = type === 'success' ? 'Your rating has been updated successfully!' : undefined
+  const config = getToastConfig({ msg, type })
+  showToast(config.msg, config)
+}
+
+interface Props {
+  isVisible: boolean
+  handleClose: () => void
+  /** The name of the product. */
+  title: string
+  currentPersonalRating?: number
+  productId: string
+  upc: string
+  setCurrentPersonalRating: (rating?: number) => void
+  /** Told after each change, with the new rating or with nothing after a removal. */
+  calculateRating: (rating?: number) => void
+}
+
+/** Sets, changes or removes the user's own rating. It keeps a choice that was not sent. */
+export function SubmitRatingModal({
+  isVisible,
+  handleClose,
+  title,
+  currentPersonalRating,
+  productId,
+  upc,
+  setCurrentPersonalRating,
+  calculateRating,
+}: Props) {
+  const { top } = useSafeAreaInsets()
+  const onePress = useOnePress()
+  const [isBusy, setIsBusy] = useState(false)
+  const [chosen, setChosen] = useState(currentPersonalRating)
+  const [known, setKnown] = useState(currentPersonalRating)
+  if (known !== currentPersonalRating) {
+    setKnown(currentPersonalRating)
+    setChosen(currentPersonalRating)
+  }
+
+  const save = onePress(
+    async (endpoint: Endpoint, init: RequestInit, event: string, ratingValue?: number, rating?: number) => {
+      const session = currentSession()
+      setIsBusy(true)
+      try {
+        const request = { ...(await headerRestJson(init.method)), body: init.body }
+        const reply = await apiClient.call<ServerReply>(endpoint, request)
+        if (succeeded(reply)) {
+          setCurrentPersonalRating(rating)
+          calculateRating(rating)
+          if (rating !== undefined) handleClose()
+        }
+        tell(succeeded(reply) ? 'success' : 'error')
+        logEvent(event, { upc, ratingValue, timestamp: new Date().toString(), status: reply.status })
+      } catch {
+        if (session === currentSession()) tell('error')
+      } finally {
+        setIsBusy(false)
+      }
+    },
+  )
+
+  const rate = () => {
+    const body = JSON.stringify({ productId, rating: chosen })
+    const event = currentPersonalRating === undefined ? 'product_rating_first' : 'product_rating_updated'
+    return save(rateEndpoint, { method: Methods.POST, body }, event, chosen, chosen)
+  }
+  const remove = () =>
+    save(
+      removeEndpoint.withId(encodeURIComponent(productId)),
+      { method: Methods.DELETE },
+      'product_rating_removed',
+      currentPersonalRating,
+    )
+
+  const isRateDisabled = isBusy || chosen === currentPersonalRating
+
+  return (
+    <Modal isVisible={isVisible} accessibilityLabel={`Rate ${title}`} style={{ paddingTop: top }}>
+      <View style={styles.card}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <RatingIcons
+          rating={chosen}
+          size={20}
+          fillColor={Colors.turquoise}
+          onRatingIconClick={setChosen}
+          containerStyle={styles.stars}
+          ratingIconStyle={styles.star}
+        />
+        <Touchable
+          disabled={isRateDisabled}
+          aria-busy={isBusy}
+          onPress={rate}
+          style={[styles.rate, isRateDisabled && styles.disabled]}
+        >
+          <Text style={[styles.rateText, isRateDisabled && styles.disabledText]}>Rate</Text>
+        </Touchable>
+        {currentPersonalRating !== undefined && (
+          <Touchable disabled={isBusy} onPress={remove}>
+            <Text style={[styles.remove, isBusy && styles.disabledText]}>Remove rating</Text>
+          </Touchable>
+        )}
+        <Touchable aria-label="Close" onPress={handleClose} style={styles.close}>
+          <CloseIcon size={32 * Fonts.fontScale} />
+        </Touchable>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    paddingHorizontal: 50,
+    paddingVertical: 18,
+    borderRadius: 22,
+    backgroundColor: Colors.white,
+  },
+  close: { position: 'absolute', top: 14, right: 12 },
+  title: { marginBottom: 22, fontWeight: Fonts.weight.semiBold, textAlign: 'center' },
+  stars: { marginBottom: 22 },
+  star: { marginHorizontal: 10 / Fonts.fontScale },
+  rate: {
+    marginBottom: 14,
+    paddingHorizontal: 24,
+    paddingVertical: 6,
+    borderRadius: 50,
+    backgroundColor: Colors.turquoise,
+  },
+  rateText: { color: Colors.white, fontWeight: Fonts.weight.semiBold },
+  disabled: { backgroundColor: Colors.disabled },
+  disabledText: { color: Colors.translucentBlack },
+  remove: { color: Colors.turquoise, textDecorationLine: 'underline' },
+})
