@@ -19,7 +19,11 @@ import type { ReviewRoutes } from '#/staff/review/routes'
 /** Screens that open within the tab from which they are asked for. `sharedScreens` draws them. */
 export type SharedRoutes = ProductRoutes & CatalogueRoutes
 
-export type ExploreStackRoutes = ExploreRoutes & SharedRoutes & ListsRoutes & ScanRoutes
+export type ExploreStackRoutes = ExploreRoutes &
+  Pick<IngredientsRoutes, 'IngredientsList'> &
+  SharedRoutes &
+  ListsRoutes &
+  ScanRoutes
 export type SearchStackRoutes = SearchRoutes & SharedRoutes
 export type ScanStackRoutes = ScanRoutes & SharedRoutes
 export type MoreStackRoutes = ProfileRoutes &
