@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { BOTTOM_BAR_SHADOW_HEIGHT } from '#/app/constants'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { rootSelectors } from '#/app/store/selectors'
@@ -65,12 +66,12 @@ export function IngredientsList() {
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
   heading: {
-    marginHorizontal: 24,
+    marginHorizontal: 22,
     paddingVertical: 12,
     borderBottomWidth: 1,
     borderBottomColor: Colors.primaryBorder,
   },
   title: { fontSize: Fonts.size.regular, fontWeight: Fonts.weight.semiBold },
   body: { flex: 1 },
-  list: { paddingTop: 10, paddingHorizontal: 22 },
+  list: { paddingTop: 10, paddingHorizontal: 22, paddingBottom: BOTTOM_BAR_SHADOW_HEIGHT },
 })
