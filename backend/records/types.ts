@@ -72,11 +72,19 @@ export interface Store {
   name: string
 }
 
-export interface Ingredient {
-  id: string
-  name: string
+/** What staff think of an ingredient in products of one category. */
+export interface Verdict {
+  categoryId: string
   approvalStatus: IngredientsStatus
   description: string
+}
+
+export interface Ingredient {
+  id: string
+  /** "<*>" in it stands for any words. */
+  name: string
+  displayName: string
+  verdicts: Verdict[]
 }
 
 export interface Allergen {
@@ -103,6 +111,9 @@ export interface Product {
   containsClause: string
   claims: string
   labels: string
+  /** Where the maker's own shop and the online retailer sell it, or ''. */
+  shopLink: string
+  retailerLink: string
   /** Stars by user id. */
   ratings: Record<number, number>
   scanCounter: number
@@ -186,4 +197,6 @@ export interface ReportedIssue {
   productId: string
   issues: string[]
   comment: string
+  productPhoto?: Blob
+  ingredientPhoto?: Blob
 }
