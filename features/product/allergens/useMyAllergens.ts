@@ -6,8 +6,10 @@ import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
 import { logEvent } from '#/app/platform/analytics'
 import { showToast } from '#/app/platform/toast'
 import { getRefreshTokenActions } from '#/app/session/auth'
-import { useAppDispatch } from '#/app/store/useAppSelector'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
+import { ingredientsRequest } from '#/features/product/guide/guideIngredients'
 
 type Id = number | string
 
@@ -40,6 +42,7 @@ const tellOf = (failure: unknown) => {
 /** The allergens as the server has them, and the user's ticks, which a refused save leaves as they are. */
 export const useMyAllergens = () => {
   const dispatch = useAppDispatch()
+  const { ingredients, term, categoriesIds } = useAppSelector(rootSelectors.getIngredients)
   const [allergens, setAllergens] = useState<PersonalAllergen[]>([])
   const [chosenIds, setChosenIds] = useState<ReadonlySet<Id>>(new Set())
   const [isBusy, setIsBusy] = useState(true)
@@ -93,6 +96,8 @@ export const useMyAllergens = () => {
       return
     }
     dispatch(getRefreshTokenActions.request())
+    // A guide that stands open in its tab marks the user's allergens.
+    if (ingredients.length > 0) dispatch(ingredientsRequest({ isRefreshing: true, term, categoriesIds }))
     take(reply.allergens)
     showToast('Allergens were saved successfully!', { backgroundColor: Colors.pollsPrimary })
   }
