@@ -6,10 +6,12 @@ import type { Api } from './replies'
 import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
 import { builtPageRoutes } from './routes/builtPage'
+import { curatedListRoutes } from './routes/curatedLists'
 import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
 import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
+import { productRoutes } from './routes/products'
 import { pushMessageRoutes } from './routes/pushMessages'
 import { recaptchaRoutes } from './routes/recaptcha'
 import { signUpRoutes } from './routes/signUp'
@@ -40,6 +42,8 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   pushMessageRoutes(api)
   onboardingRoutes(api, state)
   listRoutes(api, state)
+  productRoutes(api, state)
+  curatedListRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

@@ -1,20 +1,118 @@
 import type { Context } from 'hono'
-import type { Product } from './records/types'
+import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { createRecognizer } from './recognition'
+import type { Records } from './records/createRecords'
+import type { Allergen, Ingredient, Product, User } from './records/types'
+import type { Api } from './replies'
 import { settingsFor } from './settings'
 
 /** Where the pictures of a reply come from. The app takes an address with "test" or "localhost" for a test. */
-const pictureOrigin = ({ req }: Context) => {
+export const pictureOrigin = ({ req }: Context) => {
   const { IMAGE_DOMAIN_PROD, IMAGE_DOMAIN_TEST } = settingsFor(req.url)
   return /test|localhost/.test(new URL(req.url).host) ? IMAGE_DOMAIN_TEST : IMAGE_DOMAIN_PROD
 }
 
+const pictureOf = (origin: string, { hasPicture, upc }: Product, size: 'small' | 'medium' | 'large') =>
+  hasPicture ? `${origin}/images/product/${size}-${upc}.png` : ''
+
 /** Products as tiles show them. */
 export const summarize = (context: Context, products: Product[]) => {
   const origin = pictureOrigin(context)
-  return products.map(({ id, name, approvalStatus, hasPicture, upc }) => ({
-    id,
-    name,
-    approvalStatus,
-    mediumImage: hasPicture ? `${origin}/images/product/medium-${upc}.png` : '',
+  return products.map(product => ({
+    id: product.id,
+    name: product.name,
+    approvalStatus: product.approvalStatus,
+    mediumImage: pictureOf(origin, product, 'medium'),
   }))
+}
+
+export const allergensOf = ({ allergenIds }: User, { allergens }: Records) =>
+  allergens.filter(({ id }) => allergenIds.includes(id))
+
+export const holdsAny = ({ id }: Ingredient, allergens: Allergen[]) =>
+  allergens.some(({ ingredientIds }) => ingredientIds.includes(id))
+
+const averageOf = (stars: number[]) =>
+  stars.length > 0 ? stars.reduce((sum, star) => sum + star, 0) / stars.length : 0
+
+const pickNamed = (records: { id: string; name: string }[], wanted: string) =>
+  records.filter(({ id }) => id === wanted).map(({ id, name }) => ({ id, name }))
+
+/** Products with all that there is to know, as the asking user sees them. */
+export const describeProducts = (
+  context: Context<Api>,
+  records: Records,
+  products: Product[],
+): CatalogProduct[] => {
+  const { user } = context.var
+  const origin = pictureOrigin(context)
+  const recognize = createRecognizer(records.ingredients)
+  const avoided = allergensOf(user, records)
+
+  const describeText = (text: string) => {
+    const { marked, found } = recognize(text)
+    const set = found.map(ingredient => ({
+      id: ingredient.id,
+      highlighterId: ingredient.id,
+      name: ingredient.name,
+      displayName: ingredient.displayName,
+      approvalStatus: ingredient.approvalStatus,
+      description: ingredient.description,
+      isPattern: ingredient.name.includes('<*>'),
+      isUserAllergen: holdsAny(ingredient, avoided),
+      allergensList: avoided
+        .filter(allergen => holdsAny(ingredient, [allergen]))
+        .map(({ id, displayName }) => ({ id, displayName })),
+    }))
+    return { marked, set }
+  }
+
+  return products.map(product => {
+    const { id, ratings } = product
+    const stars = Object.values(ratings)
+    const ingredients = describeText(product.ingredients)
+    const active = describeText(product.activeIngredients)
+    const inactive = describeText(product.inactiveIngredients)
+    const holdsProduct = ({ productIds }: { productIds: string[] }) => productIds.includes(id)
+    return {
+      id,
+      upc: product.upc,
+      name: product.name,
+      description: product.description,
+      approvalStatus: product.approvalStatus,
+      approvalStatusException: product.approvalStatusException,
+      brand: pickNamed(records.brands, product.brandId)[0] ?? { id: '', name: '' },
+      categories: pickNamed(records.categories, product.categoryId),
+      largeImage: pictureOf(origin, product, 'large'),
+      mediumImage: pictureOf(origin, product, 'medium'),
+      smallImage: pictureOf(origin, product, 'small'),
+      ingredientImage: '',
+      hasRecentPhotos: records.imageProposals.some(({ productId }) => productId === id),
+      ingredients: product.ingredients,
+      activeIngredients: product.activeIngredients,
+      inactiveIngredients: product.inactiveIngredients,
+      processedIngredientsV2: ingredients.marked,
+      processedActiveIngredientsV2: active.marked,
+      processedInactiveIngredientsV2: inactive.marked,
+      ingredientsSet: ingredients.set,
+      activeIngredientsSet: active.set,
+      inactiveIngredientsSet: inactive.set,
+      containsClause: product.containsClause,
+      claims: product.claims,
+      labels: product.labels,
+      rating: averageOf(stars),
+      totalRatings: stars.length,
+      personalRating: ratings[user.id],
+      isSellable: product.shopLink !== '',
+      sellableLink: product.shopLink,
+      isAmazonSellable: product.retailerLink !== '',
+      amazonSellableLink: product.retailerLink,
+      taLists: records.curatedLists.filter(holdsProduct).map(({ id, name }) => ({ id, name })),
+      categorizedTaLists: records.storeGuides
+        .filter(({ sublists }) => sublists.some(holdsProduct))
+        .map(({ id, name }) => ({ id, name })),
+      scanCounter: product.scanCounter,
+      links: [],
+    }
+  })
 }

@@ -93,6 +93,7 @@ export const createIngredients = (texts: string[]): Ingredient[] => {
   return [...names].sort().map((name, index) => ({
     id: String(500_001 + index),
     name,
+    displayName: name,
     description: '',
     approvalStatus: IngredientsStatus.isApproved,
     ...judged.find(verdict => verdict.name === name),

@@ -65,6 +65,20 @@ const exceptions: Record<string, string> = {
     'Refined at high heat with solvents, whatever the picture of a field on the label says.',
 }
 
+/** The maker's own shop sells it. */
+const OWN_BRAND = 'Savorine'
+
+/** Every third product has ratings, and every sixth enough of them for an average. */
+const rate = (index: number) => {
+  if (index % 3) return {}
+  const crowd = index % 120 ? 5 + (index % 90) : 1245
+  const others = Array.from({ length: index % 6 ? 0 : crowd }, (_, place) => [
+    200_301 + place,
+    5 - ((index + place * place) % 4),
+  ])
+  return { 200102: 3 + (index % 2), 200103: 5, ...Object.fromEntries(others) }
+}
+
 interface Catalogue {
   brands: Brand[]
   stores: Store[]
@@ -86,9 +100,11 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       .slice(0, LABELLED_ALLERGENS)
       .filter(({ ingredientIds }) => found.some(({ id }) => ingredientIds.includes(id)))
     const hasActive = ware.activeIngredients !== ''
+    const id = String(400_001 + index)
+    const upc = barcode(index)
     return {
-      id: String(400_001 + index),
-      upc: barcode(index),
+      id,
+      upc,
       name: ware.name + pack,
       description: `Look for it on the ${ware.shelf.toLowerCase()} shelf.`,
       approvalStatus,
@@ -103,7 +119,12 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       containsClause: contained.map(({ displayName }) => displayName).join(', '),
       claims: approvalStatus === TovinStatusReview.isApproved ? 'No artificial colors or flavors' : '',
       labels: index % 4 === 0 ? 'Recyclable package' : '',
-      ratings: index % 3 === 0 ? { 200102: 3 + (index % 2), 200103: 5 } : {},
+      shopLink: ware.brand === OWN_BRAND ? `https://shop.dudovadizivad.example/products/${id}` : '',
+      retailerLink:
+        approvalStatus !== TovinStatusReview.notDudovAdizivad && index % 5 < 2
+          ? `https://retailer.example/items/${upc}`
+          : '',
+      ratings: rate(index),
       scanCounter: (index * 37) % 500,
     }
   }

@@ -74,7 +74,9 @@ export interface Store {
 
 export interface Ingredient {
   id: string
+  /** "<*>" in it stands for any words. */
   name: string
+  displayName: string
   approvalStatus: IngredientsStatus
   description: string
 }
@@ -103,6 +105,9 @@ export interface Product {
   containsClause: string
   claims: string
   labels: string
+  /** Where the maker's own shop and the online retailer sell it, or ''. */
+  shopLink: string
+  retailerLink: string
   /** Stars by user id. */
   ratings: Record<number, number>
   scanCounter: number

@@ -1,0 +1,36 @@
+import type { Ingredient } from './records/types'
+
+/** In the name of an ingredient: any words up to the next comma or bracket. */
+const ANY_WORDS = '<*>'
+
+const escapeName = (text: string) => text.replace(/[^\w\s]/g, '\\$&')
+
+const createPhrase = (name: string) =>
+  new RegExp(`(?<!\\w)${name.split(ANY_WORDS).map(escapeName).join('[^,()<]*[^,()<\\s]')}`, 'gi')
+
+/** Knows the ingredients of the dictionary in any text. Of two names the longer one counts: coconut milk is no milk. */
+export const createRecognizer = (dictionary: Ingredient[]) => {
+  const phrases = dictionary
+    .filter(({ name }) => name.includes(ANY_WORDS))
+    .map(ingredient => ({ ingredient, phrase: createPhrase(ingredient.name) }))
+  const named = new Map(dictionary.map(ingredient => [ingredient.name.toLowerCase(), ingredient]))
+  const names = [...named.keys()].sort((one, other) => other.length - one.length).map(escapeName)
+  const anyName = new RegExp(`(?<!\\w)(${names.join('|')})(?=s?(?!\\w))`, 'gi')
+
+  /** The text with each ingredient between "<*" id ">" and "<" id "*>", and what was found in it. */
+  return (text: string) => {
+    const found = new Set<Ingredient>()
+    const mark = (words: string, ingredient?: Ingredient) => {
+      if (!ingredient) return words
+      found.add(ingredient)
+      return `<*${ingredient.id}>${words}<${ingredient.id}*>`
+    }
+    let marked = text
+    for (const { ingredient, phrase } of phrases)
+      marked = marked.replace(phrase, words => mark(words, ingredient))
+    marked = marked.replace(anyName, words => mark(words, named.get(words.toLowerCase())))
+    return { marked, found: [...found] }
+  }
+}
+
+export type Recognizer = ReturnType<typeof createRecognizer>

@@ -1,0 +1,49 @@
+import { TovinStatusReview } from '#/app/statuses'
+import { allergensOf, describeProducts, holdsAny } from '#/backend/products'
+import { createRecognizer } from '#/backend/recognition'
+import type { Product } from '#/backend/records/types'
+import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
+import type { State } from '#/backend/state'
+
+const ROOT = '/catalog/lookup'
+
+/** What a shopper sees of a product and does with it. */
+export const productRoutes = (api: ApiRoutes, state: State) => {
+  const findProduct = (id: string) => state.records.products.find(product => product.id === id)
+
+  /** The shelf's products, then those of its aisle. */
+  const findNeighbors = (shelfId: string) => {
+    const { categories, products } = state.records
+    const aisleId = categories.find(({ id }) => id === shelfId)?.parentId
+    const shelves = categories.filter(({ id, parentId }) => id !== shelfId && aisleId && parentId === aisleId)
+    return [
+      products.filter(({ categoryId }) => categoryId === shelfId),
+      products.filter(({ categoryId }) => shelves.some(({ id }) => id === categoryId)),
+    ] as const
+  }
+
+  api.get(`${ROOT}/id/:id`, context => {
+    const product = findProduct(context.req.param('id'))
+    if (!product) return refuse(context, 'Product not found')
+    return succeed(context, { product: describeProducts(context, state.records, [product])[0] })
+  })
+
+  /** Approved products first. Free of the user's allergens, they may come from the whole aisle. */
+  api.get(`${ROOT}/relatedProducts`, context => {
+    const { productId = '', categoryId, withoutAllergens } = context.req.query()
+    const [shelf, aisle] = findNeighbors(categoryId ?? findProduct(productId)?.categoryId ?? '')
+    const avoided = withoutAllergens === 'true' ? allergensOf(context.var.user, state.records) : []
+    const recognize = createRecognizer(state.records.ingredients)
+    const isHarmless = ({ ingredients, activeIngredients, inactiveIngredients }: Product) =>
+      !recognize([ingredients, activeIngredients, inactiveIngredients].join(', ')).found.some(ingredient =>
+        holdsAny(ingredient, avoided),
+      )
+
+    const offered = avoided.length > 0 ? [...shelf, ...aisle].filter(isHarmless) : shelf
+    const others = offered.filter(({ id }) => id !== productId)
+    const isApproved = (product: Product) => product.approvalStatus === TovinStatusReview.isApproved
+    const related = [...others.filter(isApproved), ...others.filter(product => !isApproved(product))]
+    const products = takePage(related, readPage(context, 20))
+    return succeed(context, { products: describeProducts(context, state.records, products) })
+  })
+}
