@@ -28,6 +28,9 @@ const sharpen = (source?: ImageSourcePropType | null) => {
   return { ...source, uri: source.uri.replace(/\.\w+$/, `@${density}x$&`) }
 }
 
+/** Fetches a picture before it shows. */
+export const preloadImage = (address: string) => ImageView.prefetch(address)
+
 /** Decorative for screen readers unless it has an `accessibilityLabel`. */
 export function Image({ source, defaultSource, accessibilityLabel = '', ...rest }: Props) {
   const isEmployee = useAppSelector(rootSelectors.getIsEmployee)

@@ -2,6 +2,7 @@ import { FavoritesDetailsScreen } from '#/features/lists/details/FavoritesDetail
 import { Favorites } from '#/features/lists/mylists/Favorites'
 import { FavoritesHeader } from '#/features/lists/mylists/FavoritesHeader'
 import type { ListsRoutes } from '#/features/lists/routes'
+import { ProductDetailsScreen } from '#/features/product/page/ProductDetailsScreen'
 import type { ScanRoutes } from '#/features/scan/routes'
 import { titled } from '#/ui/titled'
 import type { Screens } from './createStack'
@@ -11,7 +12,7 @@ import { unbuilt } from './UnbuiltScreen'
 
 /** In the tabs Explore, Search, Scan and More. */
 export const sharedScreens: Screens<SharedRoutes> = {
-  ProductDetails: unbuilt,
+  ProductDetails: { getComponent: () => ProductDetailsScreen },
   ProductIssuesScreen: unbuilt,
   TALists: { ...unbuilt, options: titled('Tovin’s Shopping Lists') },
   TAListDetails: unbuilt,

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native'
+import { getApprovalImage } from '#/app/approval'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { Colors } from '#/app/theme'
+import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { productSetState } from '#/features/product/productActions'
+import { Image } from '#/ui/Image'
+import { Touchable } from '#/ui/Touchable'
+
+/** The badge of a product, over the lower edge of the block that holds it. It takes staff to the editor. */
+export function ApprovalStatus({ product }: { product: CatalogProduct }) {
+  const { isAdmin, isDataEntry, isPromotedDataEntry } = useAppSelector(rootSelectors.getProfile)
+  const openEditor = useOpenEditor(product)
+  const isEditable = Boolean(product.id) && (isAdmin || isDataEntry || isPromotedDataEntry)
+  const badge = <ApprovalStatusIcon approvalStatus={product.approvalStatus} />
+
+  // To shoppers it is no button, not even one that is switched off.
+  if (!isEditable) return <View style={styles.place}>{badge}</View>
+  return (
+    <Touchable
+      aria-label="Edit this product"
+      hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+      onPress={openEditor}
+      style={styles.place}
+    >
+      {badge}
+    </Touchable>
+  )
+}
+
+export const ApprovalStatusIcon = ({ approvalStatus }: { approvalStatus?: string }) => (
+  <View style={styles.circle}>
+    <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.picture} />
+  </View>
+)
+
+/** The editor lies over the profile menu, so that going back leads there. */
+const useOpenEditor = (product: CatalogProduct) => {
+  const navigation = useAppNavigation<'ProductDetails'>()
+  const dispatch = useAppDispatch()
+
+  return () => {
+    const params = {
+      ...product,
+      forceModifyProduct: (fields: Partial<CatalogProduct>) => dispatch(productSetState({ ...fields })),
+      fromProduct: true,
+    }
+    const routes = [{ name: 'MoreScreen' }, { name: 'EditProduct', params }] as const
+    navigation.navigate('More', { state: { routes: [...routes] } })
+  }
+}
+
+const DIAMETER = 96
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: -32, left: '50%', marginLeft: -DIAMETER / 2 },
+  circle: {
+    width: DIAMETER,
+    height: DIAMETER,
+    padding: 6,
+    borderRadius: DIAMETER / 2,
+    backgroundColor: Colors.white,
+  },
+  picture: { flex: 1 },
+})

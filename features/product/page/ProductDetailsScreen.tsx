@@ -1,0 +1,148 @@
+import type { RouteProp } from '@react-navigation/native'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useOnComponentDidMount } from '#/app/lifecycle'
+import { useAppDispatch } from '#/app/store/useAppSelector'
+import { taListsRequest } from '#/features/explore/taLists'
+import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
+import { IngredientsView } from '#/features/product/ingredients/IngredientsView'
+import { ProductIngredients } from '#/features/product/ingredients/ProductIngredients'
+import { Tooltip } from '#/features/product/ingredients/Tooltip'
+import { useTooltip } from '#/features/product/ingredients/useTooltip'
+import { ProductFavoritesModal } from '#/features/product/lists/ProductFavoritesModal'
+import type { ProductRoutes } from '#/features/product/routes'
+import { BuyNowButtons } from '#/features/product/shops/BuyNowButtons'
+import { ExternalLinkBottomSheet } from '#/features/product/shops/ExternalLinkBottomSheet'
+import {
+  AlternativesRelatedProducts,
+  MoreTALists,
+  MoreTovinProducts,
+  ProductClaimsLabels,
+} from '#/features/product/strips/strips'
+import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { Loader } from '#/ui/Loader'
+import { NotificationModal } from '#/ui/NotificationModal'
+import { Disclaimer } from './Disclaimer'
+import { FullImageWithZoom } from './FullImageWithZoom'
+import { ProductTopContent } from './ProductTopContent'
+import { ReportIssueButton } from './ReportIssueButton'
+import { useProductDetails } from './useProductDetails'
+
+interface Props {
+  route: RouteProp<ProductRoutes, 'ProductDetails'>
+}
+
+/** A related product opens in the same screen. With the key, nothing of the last one stays. */
+export function ProductDetailsScreen({ route: { params } }: Props) {
+  const dispatch = useAppDispatch()
+  useOnComponentDidMount(() => dispatch(taListsRequest({ isActive: true })))
+  return <ProductPage key={params.id} id={params.id} />
+}
+
+function ProductPage({ id }: { id: string }) {
+  const page = useProductDetails(id)
+  const { product, isActiveInactiveIngredientsShouldShown, shouldAlternativesShown } = page
+  const { approvalStatus, isSellable, isAmazonSellable, sellableLink, amazonSellableLink } = product
+  const tooltip = useTooltip()
+  const { handleOpenTooltip } = tooltip
+
+  return (
+    <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
+      {page.isProductFetching ? (
+        <Loader />
+      ) : (
+        <>
+          <ScrollView showsVerticalScrollIndicator={false} overScrollMode="never">
+            <ProductTopContent
+              product={product}
+              isProductFetching={page.isProductFetching}
+              handleOpenFavoritesModal={page.handleOpenFavoritesModal}
+              handleOpenAuthModal={page.handleOpenAuthModal}
+              toggleFullWidthImage={page.toggleFullWidthImage}
+              shouldShowNoConnectionModal
+            />
+            <BackdropGradientWrapper approvalStatus={approvalStatus} containerStyle={styles.verdict}>
+              <ApprovalStatusText approvalStatus={approvalStatus} />
+              <BuyNowButtons
+                isSellable={isSellable}
+                sellableLink={sellableLink}
+                isAmazonSellable={isAmazonSellable}
+                amazonSellableLink={amazonSellableLink}
+                handleClick={page.openExternalProductModal}
+              />
+              <ProductIngredients
+                product={product}
+                handleOpenTooltip={handleOpenTooltip}
+                isActiveInactiveIngredientsShouldShown={isActiveInactiveIngredientsShouldShown}
+                shouldAlternativesShown={shouldAlternativesShown}
+                handleShowAllergenLabel={page.handleShowAllergenLabel}
+              />
+              <ProductClaimsLabels claims={product.claims} labels={product.labels} />
+              <IngredientsView
+                ingredients={product.containsClause}
+                label="Contains"
+                ingredientsSet={[]}
+                openTooltip={handleOpenTooltip}
+                withBorder={false}
+              />
+            </BackdropGradientWrapper>
+            {!page.shouldHideReportIssueButton && <ReportIssueButton product={product} from="product" />}
+            <ApprovalExceptions
+              product={product}
+              handleOpenTooltip={handleOpenTooltip}
+              isActiveInactiveIngredientsShouldShown={isActiveInactiveIngredientsShouldShown}
+            />
+            <AlternativesRelatedProducts
+              shouldAlternativesShown={shouldAlternativesShown}
+              product={product}
+              onProductDetails={page.onProductDetails}
+            />
+            <MoreTovinProducts
+              approvalStatus={approvalStatus}
+              productId={product.id}
+              categoryId={product.categories[0]?.id}
+              relatedProducts={page.relatedProducts}
+              isRelatedProductsFetching={page.isRelatedProductsFetching}
+              handleOpenAuthModal={page.handleOpenAuthModal}
+              onProductDetails={page.onProductDetails}
+            />
+            <MoreTALists />
+            <Disclaimer isSellable={isSellable} isAmazonSellable={isAmazonSellable} />
+          </ScrollView>
+          <Tooltip
+            title={tooltip.tooltipTitle}
+            description={tooltip.tooltipDescription}
+            dimensions={tooltip.dimensions}
+            visible={tooltip.isTooltipOpen}
+            onClose={tooltip.onTooltipClose}
+            hasAllergen={tooltip.hasAllergen}
+          />
+        </>
+      )}
+
+      <FullImageWithZoom
+        isVisible={page.isFullWidth}
+        toggleFullWidthImage={page.toggleFullWidthImage}
+        image={product.largeImage}
+      />
+      <ExternalLinkBottomSheet
+        isVisible={page.isExternalProductModalVisible}
+        sellableLink={amazonSellableLink || sellableLink}
+        onClose={page.onExternalProductModalClose}
+      />
+      <NotificationModal
+        type="favoritesSignUp"
+        eventKey="pdp"
+        isVisible={page.isAuthModalVisible}
+        handleSubmit={page.handleSignUp}
+        handleClose={page.handleCloseAuthModal}
+      />
+      <ProductFavoritesModal productId={id} productFavoritesModalRef={page.productFavoritesModalRef} />
+    </BaseStyle>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  verdict: { paddingBottom: 16 },
+})

@@ -1,0 +1,153 @@
+import { StyleSheet, View } from 'react-native'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { Colors, Fonts } from '#/app/theme'
+import { LikeButton } from '#/features/lists/tiles/LikeButton'
+import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { ProductRating } from '#/features/product/rating/ProductRating'
+import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
+import { GoBackButton } from '#/ui/GoBackButton'
+import { Image } from '#/ui/Image'
+import { InternetConnectionModal } from '#/ui/InternetConnectionModal'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+import { ApprovalStatus } from './ApprovalStatus'
+import { EmptyImage } from './EmptyImage'
+import { ProductTitle } from './ProductTitle'
+import { ShareButton } from './ShareButton'
+import { useIsInLists } from './useIsInLists'
+
+interface TopActionButtonsProps {
+  productId: string
+  upc: string
+  isProductFetching: boolean
+  handleOpenFavoritesModal: () => void
+  handleOpenAuthModal: () => void
+  location?: string
+}
+
+interface ProductTopContentProps extends Omit<TopActionButtonsProps, 'productId' | 'upc' | 'location'> {
+  product: CatalogProduct
+  toggleFullWidthImage: () => void
+  shouldShowNoConnectionModal?: boolean
+}
+
+/** What a product is, over the colours of its approval status. The badge hangs into the space underneath. */
+export function ProductTopContent({
+  product,
+  toggleFullWidthImage,
+  shouldShowNoConnectionModal,
+  ...buttons
+}: ProductTopContentProps) {
+  const { id, upc, name, approvalStatus, brand, categories, largeImage } = product
+  return (
+    <BackdropGradientWrapper
+      approvalStatus={approvalStatus}
+      type="primary"
+      isSafeTopEdge
+      containerStyle={styles.block}
+      gradientStyle={styles.gradient}
+    >
+      {shouldShowNoConnectionModal && <InternetConnectionModal customWrapperStyles={styles.banner} />}
+      <TopActionButtons productId={id} upc={upc} {...buttons} />
+      <View style={styles.names}>
+        <BrandAndCategoryInfo brand={brand} categories={categories} />
+        <ProductTitle title={name} style={styles.title} />
+        <ProductRating product={product} />
+      </View>
+      <ProductImage largeImage={largeImage} toggleFullWidthImage={toggleFullWidthImage} />
+      <ApprovalStatus product={product} />
+    </BackdropGradientWrapper>
+  )
+}
+
+export function TopActionButtons({
+  productId,
+  upc,
+  isProductFetching,
+  handleOpenFavoritesModal,
+  handleOpenAuthModal,
+  location = 'PDP',
+}: TopActionButtonsProps) {
+  const isInLists = useIsInLists(productId)
+  return (
+    <View style={styles.bar}>
+      <GoBackButton defaultNavScreen="ExploreHome" />
+      <View style={styles.actions}>
+        <LikeButton
+          isFavorite={isInLists}
+          isFetching={isProductFetching}
+          openFavoritesModal={handleOpenFavoritesModal}
+          openAuthModal={handleOpenAuthModal}
+        />
+        <ShareButton productId={productId} upc={upc} location={location} isFetching={isProductFetching} />
+      </View>
+    </View>
+  )
+}
+
+/** "Soups by Green Valley": the brand leads to its page. */
+export function BrandAndCategoryInfo({ brand, categories }: Pick<CatalogProduct, 'brand' | 'categories'>) {
+  const navigation = useAppNavigation<'ProductDetails'>()
+  const category = categories[0]?.name
+  if (!brand?.name) return category ? <Text style={styles.origin}>{category}</Text> : null
+
+  return (
+    <Text style={styles.origin}>
+      {category && `${category} by `}
+      <Text role="link" onPress={() => navigation.navigate('BrandDetails', brand)} style={styles.brand}>
+        {brand.name}
+      </Text>
+    </Text>
+  )
+}
+
+interface ProductImageProps {
+  largeImage: string
+  toggleFullWidthImage: () => void
+}
+
+export const ProductImage = ({ largeImage, toggleFullWidthImage }: ProductImageProps) => (
+  <View style={styles.frame}>
+    {largeImage ? (
+      <Touchable aria-label="Enlarge the picture" onPress={toggleFullWidthImage} style={styles.picture}>
+        <Image source={{ uri: largeImage }} contentFit="contain" style={styles.picture} />
+      </Touchable>
+    ) : (
+      <View style={[styles.picture, styles.noPicture]}>
+        <EmptyImage />
+      </View>
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 0, paddingBottom: 0, marginBottom: 54 },
+  gradient: { height: '100%' },
+  banner: { marginHorizontal: 0 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 8,
+    marginBottom: 12,
+  },
+  actions: { flexDirection: 'row', gap: 12 },
+  names: { marginBottom: 16 },
+  origin: { marginBottom: 4, color: Colors.white, fontWeight: Fonts.weight.default },
+  brand: { color: Colors.white, textDecorationLine: 'underline' },
+  title: { marginBottom: 8 },
+  frame: {
+    width: '100%',
+    maxWidth: 328,
+    aspectRatio: 1,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    padding: 16,
+    borderWidth: 1,
+    borderColor: Colors.cloudLight,
+    borderRadius: 28,
+    backgroundColor: Colors.white,
+  },
+  picture: { flex: 1, borderRadius: 21 },
+  noPicture: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.cloudLight },
+})

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react'
+import { apiClient } from '#/app/api/apiClient'
+import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { GENERAL_FAILURE, succeeded } from '#/app/api/replies'
+import { RELATED_PRODUCTS_LIMIT } from '#/app/constants'
+import { logEvent } from '#/app/platform/analytics'
+import { showToast } from '#/app/platform/toast'
+import { TovinStatusReview } from '#/app/statuses'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import {
+  type CatalogProduct,
+  initialProductValue,
+  type ProductLookupResponse,
+  type RelatedProductsResponse,
+} from '#/features/product/catalogProduct'
+import { preloadImage } from '#/ui/Image'
+
+const fetchProduct = async (id: string): Promise<CatalogProduct> => {
+  const endpoint = endpointSchema.catalog['lookup/id']
+    .withId(encodeURIComponent(id))
+    .withParams(queryOf({ enableAlmostApproved: true }))
+  const reply = await apiClient.call<ProductLookupResponse>(endpoint, await headerRestJson())
+  if (!succeeded(reply) || !reply.product) throw reply
+  return { ...initialProductValue, ...reply.product }
+}
+
+const fetchRelatedProducts = async ({ id, categories }: CatalogProduct) => {
+  const query = queryOf({ productId: id, categoryId: categories[0]?.id, size: RELATED_PRODUCTS_LIMIT })
+  const endpoint = endpointSchema.catalog['lookup/relatedProducts'].withParams(query)
+  const { products = [] } = await apiClient.call<RelatedProductsResponse>(endpoint, await headerRestJson())
+  return products.filter(({ approvalStatus }) => approvalStatus === TovinStatusReview.isApproved)
+}
+
+/**
+ * Loads a product, then the approved ones of its kind. The empty product stands in for one that did not load. The
+ * hook serves one id: its owner has the id as `key`, and begins anew with another one.
+ */
+export function useFetchProduct(id: string) {
+  const isSigningIn = useAppSelector(rootSelectors.getRefreshTokenIsFetching)
+  const [product, setProduct] = useState<CatalogProduct>(initialProductValue)
+  const [isProductFetching, setIsProductFetching] = useState(true)
+  const [relatedProducts, setRelatedProducts] = useState<CatalogProduct[]>()
+  const isLoaded = product !== initialProductValue
+
+  useEffect(() => {
+    if (isSigningIn || isLoaded) return
+    let isWanted = true
+    setIsProductFetching(true)
+    fetchProduct(id).then(
+      loaded => {
+        if (!isWanted) return
+        setProduct(loaded)
+        setIsProductFetching(false)
+        const { largeImage, upc, name, approvalStatus } = loaded
+        if (largeImage) preloadImage(largeImage)
+        logEvent('product_viewed', { upc, name, status: approvalStatus })
+      },
+      (failure: unknown) => {
+        if (!isWanted) return
+        setIsProductFetching(false)
+        // Nobody is told of an answer for a session that has ended.
+        if (failure !== undefined) showToast(GENERAL_FAILURE)
+      },
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [id, isSigningIn, isLoaded])
+
+  useEffect(() => {
+    if (!isLoaded) return
+    let isWanted = true
+    fetchRelatedProducts(product)
+      .catch(() => [])
+      .then(products => {
+        if (isWanted) setRelatedProducts(products)
+      })
+    return () => {
+      isWanted = false
+    }
+  }, [product, isLoaded])
+
+  return {
+    product,
+    isProductFetching,
+    relatedProducts: relatedProducts ?? [],
+    isRelatedProductsFetching: relatedProducts === undefined && (isLoaded || isProductFetching),
+  }
+}

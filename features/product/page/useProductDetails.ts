@@ -1,0 +1,55 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { useRef, useState } from 'react'
+import {
+  ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES,
+  RESTRICTED_ISSUE_REPORT_BRANDS,
+} from '#/app/constants'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { logEvent } from '#/app/platform/analytics'
+import { TovinStatusReview } from '#/app/statuses'
+import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { useAuthModal } from '#/ui/useAuthModal'
+import { useAllergenLabel } from './useAllergenLabel'
+import { useFetchProduct } from './useFetchProduct'
+
+const hasTwoLists = ({ categories, activeIngredients, inactiveIngredients }: CatalogProduct) =>
+  Boolean(activeIngredients || inactiveIngredients) &&
+  ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES.includes(String(categories[0]?.id))
+
+const isReportable = ({ brand, approvalStatus, mediumImage }: CatalogProduct) =>
+  !Object.hasOwn(RESTRICTED_ISSUE_REPORT_BRANDS, brand.name) &&
+  approvalStatus !== TovinStatusReview.underReview &&
+  Boolean(mediumImage)
+
+export function useProductDetails(id: string) {
+  const navigation = useAppNavigation<'ProductDetails'>()
+  const loads = useFetchProduct(id)
+  const { product } = loads
+  const productFavoritesModalRef = useRef<BottomSheetModal>(null)
+  const [isExternalProductModalVisible, setIsExternalProductModalVisible] = useState(false)
+  const [isFullWidth, setIsFullWidth] = useState(false)
+
+  return {
+    ...loads,
+    ...useAllergenLabel(product.upc),
+    ...useAuthModal(),
+    isActiveInactiveIngredientsShouldShown: hasTwoLists(product),
+    shouldHideReportIssueButton: !isReportable(product),
+
+    productFavoritesModalRef,
+    handleOpenFavoritesModal: () => productFavoritesModalRef.current?.present(),
+
+    isExternalProductModalVisible,
+    openExternalProductModal: () => setIsExternalProductModalVisible(true),
+    onExternalProductModalClose: () => setIsExternalProductModalVisible(false),
+
+    isFullWidth,
+    toggleFullWidthImage: () => setIsFullWidth(isShown => !isShown),
+
+    /** The page stays and shows the other product: going back leaves both. */
+    onProductDetails: (related: CatalogProduct) => {
+      navigation.navigate('ProductDetails', { id: related.id })
+      logEvent('recommendations_pdp', { productName: related.name ?? '' })
+    },
+  }
+}

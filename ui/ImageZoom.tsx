@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+/** A swipe at least this long, or this fast, counts. */
+const SWIPE_LENGTH = 120
+const SWIPE_SPEED = 800
+
+interface Props {
+  /** Size of the frame. */
+  cropWidth: number
+  cropHeight: number
+  /** Size of what is zoomed in it. */
+  imageWidth: number
+  imageHeight: number
+  maxScale?: number
+  /** Takes the content back into the frame when it is let go: to its middle where it is smaller. */
+  enableCenterFocus?: boolean
+  enableSwipeDown?: boolean
+  onSwipeDown?: () => void
+  /** Dragging moves the content. */
+  panToMove?: boolean
+  /** After each move, with the zoom factor: a scroll view around the frame can rest while it is not 1. */
+  onMove?: (position: { scale: number }) => void
+  onTapBeside?: () => void
+  children: ReactNode
+}
+
+const clamp = (value: number, limit: number) => {
+  'worklet'
+  return Math.min(Math.max(value, -limit), limit)
+}
+
+/** A frame whose content two fingers zoom and one finger moves. */
+export function ImageZoom({
+  cropWidth,
+  cropHeight,
+  imageWidth,
+  imageHeight,
+  maxScale = 10,
+  enableCenterFocus = true,
+  enableSwipeDown = false,
+  onSwipeDown,
+  panToMove = true,
+  onMove,
+  onTapBeside,
+  children,
+}: Props) {
+  const scale = useSharedValue(1)
+  const x = useSharedValue(0)
+  const y = useSharedValue(0)
+  const start = useSharedValue({ scale: 1, x: 0, y: 0 })
+
+  const remember = () => {
+    'worklet'
+    start.set({ scale: scale.get(), x: x.get(), y: y.get() })
+  }
+  const tell = () => {
+    'worklet'
+    if (onMove) scheduleOnRN(onMove, { scale: scale.get() })
+  }
+  const settle = () => {
+    'worklet'
+    if (!enableCenterFocus) return
+    const reach = (image: number, crop: number) => Math.max(image * scale.get() - crop, 0) / 2
+    x.set(withTiming(clamp(x.get(), reach(imageWidth, cropWidth))))
+    y.set(withTiming(clamp(y.get(), reach(imageHeight, cropHeight))))
+  }
+
+  const pinch = Gesture.Pinch()
+    .onStart(remember)
+    .onUpdate(event => {
+      const from = start.get()
+      const next = Math.min(Math.max(from.scale * event.scale, 1), maxScale)
+      // What lies between the fingers stays there.
+      const growth = next / from.scale
+      const focusX = event.focalX - cropWidth / 2
+      const focusY = event.focalY - cropHeight / 2
+      scale.set(next)
+      x.set(focusX - (focusX - from.x) * growth)
+      y.set(focusY - (focusY - from.y) * growth)
+      tell()
+    })
+    .onEnd(settle)
+
+  const pan = Gesture.Pan()
+    .enabled(panToMove || enableSwipeDown)
+    .maxPointers(1)
+    .onStart(remember)
+    .onUpdate(event => {
+      if (!panToMove) return
+      const from = start.get()
+      x.set(from.x + event.translationX)
+      y.set(from.y + event.translationY)
+      tell()
+    })
+    .onEnd(({ translationX, translationY, velocityY }) => {
+      const isDown = translationY > Math.abs(translationX)
+      const isSwipe = isDown && (translationY > SWIPE_LENGTH || velocityY > SWIPE_SPEED)
+      if (enableSwipeDown && onSwipeDown && isSwipe && scale.get() === 1) scheduleOnRN(onSwipeDown)
+      else settle()
+    })
+
+  const tap = Gesture.Tap()
+    .enabled(onTapBeside !== undefined)
+    .onEnd(event => {
+      const isBeside =
+        Math.abs(event.x - cropWidth / 2 - x.get()) > (imageWidth * scale.get()) / 2 ||
+        Math.abs(event.y - cropHeight / 2 - y.get()) > (imageHeight * scale.get()) / 2
+      if (isBeside && onTapBeside) scheduleOnRN(onTapBeside)
+    })
+
+  const position = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+  }))
+
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, tap)}>
+      <View style={[styles.frame, { width: cropWidth, height: cropHeight }]}>
+        <Animated.View style={[{ width: imageWidth, height: imageHeight }, position]}>
+          {children}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+})
