@@ -103,22 +103,30 @@ export function BrandAndCategoryInfo({ brand, categories }: Pick<CatalogProduct,
 
 interface ProductImageProps {
   largeImage: string
-  toggleFullWidthImage: () => void
+  /** Without it the picture is no button. */
+  toggleFullWidthImage?: () => void
 }
 
-export const ProductImage = ({ largeImage, toggleFullWidthImage }: ProductImageProps) => (
-  <View style={styles.frame}>
-    {largeImage ? (
-      <Touchable aria-label="Enlarge the picture" onPress={toggleFullWidthImage} style={styles.picture}>
-        <Image source={{ uri: largeImage }} contentFit="contain" style={styles.picture} />
-      </Touchable>
-    ) : (
-      <View style={[styles.picture, styles.noPicture]}>
-        <EmptyImage />
-      </View>
-    )}
-  </View>
-)
+export function ProductImage({ largeImage, toggleFullWidthImage }: ProductImageProps) {
+  const picture = largeImage ? (
+    <Image source={{ uri: largeImage }} contentFit="contain" style={styles.picture} />
+  ) : (
+    <View style={[styles.picture, styles.noPicture]}>
+      <EmptyImage />
+    </View>
+  )
+  return (
+    <View style={styles.frame}>
+      {largeImage && toggleFullWidthImage ? (
+        <Touchable aria-label="Enlarge the picture" onPress={toggleFullWidthImage} style={styles.picture}>
+          {picture}
+        </Touchable>
+      ) : (
+        picture
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   block: { paddingTop: 0, paddingBottom: 0, marginBottom: 54 },
