@@ -25,6 +25,7 @@ interface Props {
   /** After each move, with the zoom factor: a scroll view around the frame can rest while it is not 1. */
   onMove?: (position: { scale: number }) => void
   onTapBeside?: () => void
+  /** In the browser a picture is dragged away unless it has `draggable={false}`. */
   children: ReactNode
 }
 

@@ -39,12 +39,14 @@ export function ProductTopContent({
   ...buttons
 }: ProductTopContentProps) {
   const { id, upc, name, approvalStatus, brand, categories, largeImage } = product
+  // Shows in the corners, which are round: at the top of a screen they would look cut off.
+  const backgroundColor = Colors.getPreviewProductBgColor(approvalStatus, 'primary')?.[0]
   return (
     <BackdropGradientWrapper
       approvalStatus={approvalStatus}
       type="primary"
       isSafeTopEdge
-      containerStyle={styles.block}
+      containerStyle={[styles.block, { backgroundColor }]}
       gradientStyle={styles.gradient}
     >
       {shouldShowNoConnectionModal && <InternetConnectionModal customWrapperStyles={styles.banner} />}
@@ -140,7 +142,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
   },
   actions: { flexDirection: 'row', gap: 12 },
-  names: { marginBottom: 16 },
+  names: { alignItems: 'flex-start', marginBottom: 16 },
   origin: { marginBottom: 4, color: Colors.white, fontWeight: Fonts.weight.default },
   brand: { color: Colors.white, textDecorationLine: 'underline' },
   title: { marginBottom: 8 },

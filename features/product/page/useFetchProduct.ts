@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
@@ -44,11 +44,15 @@ export function useFetchProduct(id: string) {
   const [relatedProducts, setRelatedProducts] = useState<CatalogProduct[]>()
   const isLoaded = product !== initialProductValue
 
+  // Outlives the start of a token refresh, which begins a moment after a page that a link opened.
+  const request = useRef<Promise<CatalogProduct>>(undefined)
+
   useEffect(() => {
     if (isSigningIn || isLoaded) return
     let isWanted = true
     setIsProductFetching(true)
-    fetchProduct(id).then(
+    request.current ??= fetchProduct(id)
+    request.current.then(
       loaded => {
         if (!isWanted) return
         setProduct(loaded)
@@ -58,6 +62,7 @@ export function useFetchProduct(id: string) {
         logEvent('product_viewed', { upc, name, status: approvalStatus })
       },
       (failure: unknown) => {
+        request.current = undefined
         if (!isWanted) return
         setIsProductFetching(false)
         // Nobody is told of an answer for a session that has ended.

@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test'
+import { deobfuscateId, obfuscateId } from '#/app/sharedLinkId'
+import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+
+const SHOPPER = 'shopper@home.example'
+const PRODUCT = '/catalog/lookup/id/400001'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+const openProduct = (page: Page, backend: Backend, email = SHOPPER, id = '400001') =>
+  openSignedIn(page, backend, email, `/product/${obfuscateId(id)}`)
+
+test('a related product takes the place of the one that was open, and back leaves the page', async ({
+  page,
+  backend,
+}) => {
+  await openProduct(page, backend)
+  await expect(heading(page, 'Plain Yogurt')).toBeVisible()
+  await button(page, 'Wild Blueberry Yogurt').click()
+  await expect(heading(page, 'Wild Blueberry Yogurt')).toBeInViewport()
+
+  const events = await loggedEvents(page)
+  expect(events.filter(({ name }) => /^(product_viewed|recommendations)/.test(name))).toEqual([
+    {
+      name: 'product_viewed',
+      params: { upc: expect.stringMatching(/^\d+$/), name: 'Plain Yogurt', status: 'approved' },
+    },
+    { name: 'recommendations_pdp', params: { productName: 'Wild Blueberry Yogurt' } },
+    { name: 'product_viewed', params: expect.objectContaining({ name: 'Wild Blueberry Yogurt' }) },
+  ])
+  await button(page, 'Go back').click()
+  await expect(heading(page, 'Wild Blueberry Yogurt')).toHaveCount(0)
+  await expect(heading(page, 'Plain Yogurt')).toHaveCount(0)
+})
+
+test('a product that does not load is told of once, and cannot be shared or edited', async ({
+  page,
+  backend,
+}) => {
+  await backend.fault({ path: PRODUCT, times: 9, json: { status: 'failed', messages: ['No such product'] } })
+  await openProduct(page, backend, 'admin@work.example')
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(button(page, 'Share this product')).toBeDisabled()
+  await expect(button(page, 'Edit this product')).toHaveCount(0)
+  const asked = (await backend.requests(PRODUCT)).length
+  await page.waitForTimeout(500)
+  expect(await backend.requests(PRODUCT)).toHaveLength(asked)
+})
+
+test('the link of a product opens it again', async ({ page, backend }) => {
+  await openProduct(page, backend)
+  await button(page, 'Share this product').click()
+  const link = await page.getByRole('alertdialog').getByText('/product/').innerText()
+  expect(deobfuscateId(link.slice(link.lastIndexOf('/') + 1))).toBe('400001')
+  expect((await loggedEvents(page)).at(-1)).toEqual({
+    name: 'share_product',
+    params: { upc: expect.any(String), userId: expect.any(Number), location: 'PDP' },
+  })
+})
+
+test('the large picture zooms to twice its size, and closes by a tap beside it or a swipe down', async ({
+  page,
+  backend,
+}) => {
+  await openProduct(page, backend)
+  const large = page.getByRole('dialog', { name: 'Picture of the product' })
+  const width = async () => (await large.locator('img').boundingBox())?.width
+
+  await button(page, 'Enlarge the picture').click()
+  await page.mouse.click(196, 426)
+  await page.waitForTimeout(500)
+  expect(await width()).toBe(393)
+
+  const screen = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    screen.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: places.map((y, id) => ({ x: 196, y, id })),
+    })
+  await touch('touchStart', 400, 450)
+  for (const spread of [20, 80, 200, 300]) await touch('touchMove', 400 - spread, 450 + spread)
+  await touch('touchEnd')
+  await expect.poll(width).toBe(786)
+  await page.keyboard.press('Escape')
+  await expect(large).toHaveCount(0)
+
+  await button(page, 'Enlarge the picture').click()
+  await page.mouse.click(196, 100)
+  await expect(large).toHaveCount(0)
+
+  await button(page, 'Enlarge the picture').click()
+  await page.mouse.move(196, 300)
+  await page.mouse.down()
+  await page.mouse.move(196, 600, { steps: 6 })
+  await page.mouse.up()
+  await expect(large).toHaveCount(0)
+})
+
+test('the badge takes staff to the editor, which lies over the profile menu', async ({ page, backend }) => {
+  await openProduct(page, backend, 'dataentry@work.example')
+  await button(page, 'Edit this product').click()
+  await expect(page.getByText('EditProduct')).toBeVisible()
+  await button(page, 'Go back').click()
+  await expect(heading(page, 'My Profile')).toBeVisible()
+})
