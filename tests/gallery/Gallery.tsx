@@ -14,6 +14,7 @@ import { Text } from '#/ui/Text'
 import { basics } from './basics'
 import { headers } from './headers'
 import { icons } from './icons'
+import { ingredients } from './ingredients'
 import { inputs } from './inputs'
 import { lists } from './lists'
 import { overlays } from './overlays'
@@ -22,7 +23,16 @@ import { rows } from './rows'
 /** Pages by name. Each fills the screen and shows one kind of component in its states. */
 export type Pages = Record<string, ComponentType>
 
-const pages: Pages = { ...basics, ...headers, ...rows, ...overlays, ...inputs, ...icons, ...lists }
+const pages: Pages = {
+  ...basics,
+  ...headers,
+  ...rows,
+  ...overlays,
+  ...inputs,
+  ...icons,
+  ...lists,
+  ...ingredients,
+}
 
 const { store } = createAppStore()
 const phoneInsets = { top: 47, right: 0, bottom: 34, left: 0 }

@@ -1,6 +1,15 @@
+import { type RefObject, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IngredientsStatus } from '#/app/statuses'
+import { Colors, Fonts } from '#/app/theme'
 import type { BackdropGradientEnum } from '#/app/theme/Colors'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
+import { Title } from '#/ui/Title'
+import { Touchable } from '#/ui/Touchable'
+import { IngredientContent } from './IngredientContent'
 import type { IngredientMarkup, IngredientSetEntry, IngredientWord } from './ingredientMarkup'
+import { useIngredients } from './useIngredients'
 import type { OpenTooltip } from './useTooltip'
 
 interface Props {
@@ -15,4 +24,70 @@ interface Props {
 }
 
 /** One titled list of ingredients, whose words explain themselves when pressed. */
-export const IngredientsView = (_props: Props) => null
+export function IngredientsView({
+  ingredients,
+  ingredientsSet,
+  openTooltip,
+  label = 'Ingredients',
+  onIngredientsParse,
+  product,
+  backdropGradient,
+  withBorder = false,
+}: Props) {
+  const { mappedIngredients, handlePress, isRestricted } = useIngredients({
+    ingredients,
+    ingredientsSet,
+    openTooltip,
+    afterIngredientsParseCallback: onIngredientsParse,
+    productId: product?.upc,
+  })
+  if (isRestricted || mappedIngredients.length === 0) return null
+
+  const list = (
+    <>
+      {withBorder && <View style={styles.border} />}
+      <Title role="heading" style={styles.title}>
+        {label}
+      </Title>
+      <View style={styles.words}>
+        {mappedIngredients.map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: words repeat, and their order is all that tells them apart
+          <PressableIngredient key={index} item={item} onPress={element => handlePress(index, element)} />
+        ))}
+      </View>
+    </>
+  )
+  if (!backdropGradient) return list
+  return <BackdropGradientWrapper backdropGradient={backdropGradient}>{list}</BackdropGradientWrapper>
+}
+
+interface PressableIngredientProps {
+  item: IngredientWord
+  onPress: (element: RefObject<View | null>) => void
+}
+
+/** Approved words have nothing to explain, unless the user is allergic to them. */
+function PressableIngredient({ item, onPress }: PressableIngredientProps) {
+  const element = useRef<View>(null)
+  if (item.approvalStatus === IngredientsStatus.isApproved && !item.hasAllergen) {
+    return <IngredientContent item={item} />
+  }
+  return (
+    <View ref={element} collapsable={false}>
+      <Touchable onPress={() => onPress(element)}>
+        <IngredientContent item={item} />
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  border: { height: 1, marginVertical: 8, opacity: 0.36, backgroundColor: Colors.underReview },
+  title: {
+    marginBottom: 8,
+    color: Colors.textPrimary,
+    fontSize: Fonts.size.base,
+    fontWeight: Fonts.weight.semiBold,
+  },
+  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', width: '100%', marginBottom: 8 },
+})

@@ -1,4 +1,23 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { Modal } from '#/app/platform/Modal'
+import { Colors, Fonts } from '#/app/theme'
+import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { Close } from '#/ui/icons'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
 import type { useTooltip } from './useTooltip'
+
+/** Between the bubble and the window's sides. */
+const MARGIN = 30
+const CORNER = 10
+const OPACITY = 0.96
+const POINTER_WIDTH = 22
+const POINTER_HEIGHT = 15
+/** The pointer reaches this far into the element. */
+const OVERLAP = 2
+const GAP = POINTER_HEIGHT - OVERLAP
 
 interface Props {
   dimensions: ReturnType<typeof useTooltip>['dimensions']
@@ -10,4 +29,119 @@ interface Props {
   backgroundColor?: string
 }
 
-export const Tooltip = (_props: Props) => null
+/** A bubble beside the pressed element, on the side with more room. Any tap closes it. */
+export function Tooltip({
+  dimensions: { xOffset, yOffset, elementWidth, elementHeight },
+  title,
+  description,
+  hasAllergen,
+  visible,
+  onClose,
+  backgroundColor = Colors.title,
+}: Props) {
+  const { width, height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+
+  const isAbove = yOffset + elementHeight / 2 > height / 2
+  const room = isAbove
+    ? { top: top + 8, height: yOffset - GAP - top - 8, justifyContent: 'flex-end' as const }
+    : { top: yOffset + elementHeight + GAP, bottom: bottom + 8 }
+
+  const middle = xOffset + elementWidth / 2 - POINTER_WIDTH / 2
+  const farthest = width - MARGIN - CORNER - POINTER_WIDTH
+  const pointer = {
+    left: Math.min(Math.max(middle, MARGIN + CORNER), farthest),
+    top: isAbove ? yOffset - GAP : yOffset + elementHeight - OVERLAP,
+    borderBottomColor: backgroundColor,
+    transform: [{ rotate: isAbove ? '180deg' : '0deg' }],
+  }
+
+  return (
+    <Modal
+      isVisible={visible}
+      onBackdropPress={onClose}
+      onBackPress={onClose}
+      backdropColor={Colors.transparent}
+      accessibilityLabel={title || 'Allergen'}
+      style={styles.screen}
+    >
+      <View style={[styles.pointer, pointer]} />
+      <View pointerEvents="box-none" style={[styles.room, room]}>
+        <View
+          style={[styles.bubble, { backgroundColor }]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onClose}
+        >
+          <ScrollView alwaysBounceVertical={false} style={styles.text}>
+            {hasAllergen && <AllergenNotice onLeave={onClose} />}
+            {title !== '' && (
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+            )}
+            <Text style={styles.description}>{description}</Text>
+          </ScrollView>
+          <Touchable accessibilityLabel="Close" hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onClose}>
+            <Close />
+          </Touchable>
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+function AllergenNotice({ onLeave }: { onLeave: () => void }) {
+  const { navigate } = useAppNavigation<'ProductDetails'>()
+  const editAllergens = () => {
+    onLeave()
+    navigate('More', { state: { routes: [{ name: 'MoreScreen' }, { name: 'MyAllergensScreen' }] } })
+  }
+  return (
+    <View style={styles.allergen}>
+      <Text role="heading" style={styles.title}>
+        This is your allergen
+      </Text>
+      <Text style={styles.description}>
+        You can
+        <Text role="link" style={styles.link} onPress={editAllergens}>
+          {' edit Your Allergens'}
+        </Text>
+        {' in More section of the app'}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { padding: 0 },
+  room: { position: 'absolute', left: MARGIN, right: MARGIN },
+  bubble: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    flexShrink: 1,
+    gap: 8,
+    padding: 16,
+    borderRadius: CORNER,
+    opacity: OPACITY,
+  },
+  text: { flex: 1, alignSelf: 'stretch' },
+  allergen: { marginBottom: 10 },
+  title: { marginBottom: 8, color: Colors.white, fontWeight: Fonts.weight.semiBold },
+  description: { color: Colors.white, fontSize: Fonts.size.medium },
+  link: {
+    color: Colors.white,
+    fontSize: Fonts.size.medium,
+    fontWeight: Fonts.weight.semiBold,
+    textDecorationLine: 'underline',
+  },
+  pointer: {
+    position: 'absolute',
+    width: POINTER_WIDTH,
+    borderLeftWidth: 10,
+    borderRightWidth: 10,
+    borderBottomWidth: POINTER_HEIGHT,
+    borderLeftColor: Colors.transparent,
+    borderRightColor: Colors.transparent,
+    opacity: OPACITY,
+  },
+})

@@ -1,4 +1,4 @@
-import type { IngredientsStatus } from '#/app/statuses'
+import { IngredientsStatus } from '#/app/statuses'
 
 /** A text in which each recognised ingredient stands between "<*" id ">" and "<" id "*>". */
 export type IngredientMarkup = string
@@ -29,4 +29,102 @@ export interface IngredientWord {
   noSpace: boolean
   notApprovedSpace: boolean
   notIdealSpace: boolean
+  /** The rest of a word that was cut where an ingredient ends, as the "s" of "Eggs". */
+  isWordEnd?: boolean
 }
+
+/** In the name of an ingredient: any words. */
+export const WILDCARD = '<*>'
+
+/** Some words of a text, and the ingredients that they name. */
+export interface Passage {
+  text: string
+  ids: string[]
+}
+
+const MARKED_PASSAGE = /<\*([^>]+)>.*?<\1\*>/gi
+const MARK = /<\*[^>]+>|<[^<]+?\*>/g
+const MARK_ID = /<\*?(\w+)\*?>/g
+
+const readMarks = (marked: string): Passage => ({
+  text: marked.replace(MARK, ''),
+  ids: Array.from(marked.matchAll(MARK_ID), ([, id = '']) => id),
+})
+
+export const parseIngredientMarkup = (text?: IngredientMarkup | null, set?: IngredientSetEntry[]) =>
+  readWords(text ?? '', set ?? [], MARKED_PASSAGE, readMarks)
+
+/** Cuts a text into words. What `passages` matches is read as ingredients, the rest as plain text. */
+export function readWords(
+  text: string,
+  set: IngredientSetEntry[],
+  passages: RegExp,
+  readPassage: (match: string) => Passage,
+): IngredientWord[] {
+  const words: IngredientWord[] = []
+  let end = 0
+  for (const { 0: match, index } of text.matchAll(passages)) {
+    addWords(words, { text: text.slice(end, index), ids: [] }, set)
+    addWords(words, readPassage(match), set)
+    end = index + match.length
+  }
+  addWords(words, { text: text.slice(end), ids: [] }, set)
+  return joinWords(words)
+}
+
+/** Adds the words of a passage, and its commas as words of their own. Those that white space follows get a space. */
+function addWords(words: IngredientWord[], { text, ids }: Passage, set: IngredientSetEntry[]) {
+  const pieces = text.match(/\s+|,|[^\s,]+/g) ?? []
+  const lastWord = pieces.findLastIndex(piece => /[^\s,]/.test(piece))
+  const { hasAllergen, ...verdict } = judge(set, ids)
+
+  pieces.forEach((name, index) => {
+    const previous = words.at(-1)
+    if (name.trim() === '') {
+      if (previous) previous.noSpace = false
+      return
+    }
+    words.push({
+      ...verdict,
+      name,
+      hasAllergen: hasAllergen && index === lastWord,
+      withComa: false,
+      noSpace: true,
+      notApprovedSpace: false,
+      notIdealSpace: false,
+      isWordEnd: previous?.noSpace && /[\p{L}\p{N}]$/u.test(previous.name) && /^['’\p{L}\p{N}]/u.test(name),
+    })
+  })
+}
+
+/** The worst status among the ingredients, and the one that has it: the last of several. */
+function judge(set: IngredientSetEntry[], ids: string[]) {
+  const named = set.filter(({ highlighterId }) => ids.includes(highlighterId))
+  const findLast = (status: IngredientsStatus) => named.findLast(entry => entry.approvalStatus === status)
+  const worst = findLast(IngredientsStatus.notDudovAdizivad) ?? findLast(IngredientsStatus.notIdeal)
+  return {
+    approvalStatus: worst?.approvalStatus ?? IngredientsStatus.isApproved,
+    id: (worst ?? named[0])?.highlighterId,
+    hasAllergen: named.some(({ allergensList }) => allergensList?.length),
+  }
+}
+
+/** Says what is drawn between each word and the next, and drops the commas. */
+const joinWords = (words: IngredientWord[]) =>
+  words.flatMap((word, index) => {
+    if (word.name === ',') return []
+    const next = words[index + 1]
+    if (!next || word.name === '(' || next.name === ')' || next.name === '.')
+      return { ...word, noSpace: true }
+
+    const withComa = next.name === ','
+    // The highlight runs on through an ingredient of several words.
+    const spaceStatus = next.approvalStatus === word.approvalStatus ? word.approvalStatus : undefined
+    return {
+      ...word,
+      withComa,
+      noSpace: word.noSpace && !withComa,
+      notApprovedSpace: spaceStatus === IngredientsStatus.notDudovAdizivad,
+      notIdealSpace: spaceStatus === IngredientsStatus.notIdeal,
+    }
+  })

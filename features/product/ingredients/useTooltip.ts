@@ -1,6 +1,7 @@
-import { type RefObject, useState } from 'react'
+import { type RefObject, useCallback, useState } from 'react'
 import type { View } from 'react-native'
-import type { IngredientsStatus } from '#/app/statuses'
+import { IngredientsStatus } from '#/app/statuses'
+import { Colors } from '#/app/theme'
 
 export type OpenTooltip = (
   element: RefObject<View | null>,
@@ -10,18 +11,44 @@ export type OpenTooltip = (
   hasAllergen?: boolean,
 ) => void
 
+const backgrounds: Record<IngredientsStatus, string> = {
+  [IngredientsStatus.isApproved]: Colors.accent,
+  [IngredientsStatus.notDudovAdizivad]: Colors.error,
+  [IngredientsStatus.notIdeal]: Colors.yellow,
+  [IngredientsStatus.underReview]: Colors.title,
+}
+
+const nothing = {
+  tooltipTitle: '',
+  tooltipDescription: '',
+  hasAllergen: false,
+  background: Colors.title as string | undefined,
+  /** Where the pressed element lies in the window. */
+  dimensions: { xOffset: 0, yOffset: 0, elementWidth: 0, elementHeight: 0 },
+}
+
 /** The one bubble of a screen, which explains the ingredient that was pressed. */
 export const useTooltip = () => {
   const [isTooltipOpen, setIsOpen] = useState(false)
-  const handleOpenTooltip: OpenTooltip = () => setIsOpen(true)
-  return {
-    handleOpenTooltip,
-    isTooltipOpen,
-    onTooltipClose: () => setIsOpen(false),
-    dimensions: { xOffset: 0, yOffset: 0, elementWidth: 0, elementHeight: 0 },
-    tooltipTitle: '',
-    tooltipDescription: '',
-    hasAllergen: false,
-    background: undefined as string | undefined,
-  }
+  const [content, setContent] = useState(nothing)
+
+  const handleOpenTooltip = useCallback<OpenTooltip>(
+    (element, title = '', description = '', status, hasAllergen = false) => {
+      if (!title && !description && !hasAllergen) return
+      element.current?.measure((_x, _y, width, height, pageX, pageY) => {
+        setContent(({ background }) => ({
+          tooltipTitle: title,
+          tooltipDescription: description,
+          hasAllergen,
+          background: status ? backgrounds[status] : background,
+          dimensions: { xOffset: pageX, yOffset: pageY, elementWidth: width, elementHeight: height },
+        }))
+        setIsOpen(true)
+      })
+    },
+    [],
+  )
+  const onTooltipClose = useCallback(() => setIsOpen(false), [])
+
+  return { ...content, isTooltipOpen, handleOpenTooltip, onTooltipClose }
 }

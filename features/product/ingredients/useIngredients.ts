@@ -1,0 +1,56 @@
+import { type RefObject, useEffect, useMemo } from 'react'
+import type { View } from 'react-native'
+import { RESTRICTED_INGREDIENTS } from '#/app/constants'
+import { logEvent } from '#/app/platform/analytics'
+import {
+  type IngredientMarkup,
+  type IngredientSetEntry,
+  type IngredientWord,
+  parseIngredientMarkup,
+} from './ingredientMarkup'
+import type { OpenTooltip } from './useTooltip'
+
+interface Options {
+  ingredients?: IngredientMarkup
+  ingredientsSet?: IngredientSetEntry[]
+  openTooltip: OpenTooltip
+  /** Also told when there is no allergen, so that a warning can go again. */
+  afterIngredientsParseCallback?: (hasAllergen: boolean, allergenWords: IngredientWord[]) => void
+  /** Barcode. */
+  productId?: string
+}
+
+/** The words of an ingredient text, and what a press on one of them does. */
+export function useIngredients({
+  ingredients = '',
+  ingredientsSet,
+  openTooltip,
+  afterIngredientsParseCallback,
+  productId = '',
+}: Options) {
+  const mappedIngredients = useMemo(
+    () => parseIngredientMarkup(ingredients, ingredientsSet),
+    [ingredients, ingredientsSet],
+  )
+
+  useEffect(() => {
+    const allergenWords = mappedIngredients.filter(({ hasAllergen }) => hasAllergen)
+    afterIngredientsParseCallback?.(allergenWords.length > 0, allergenWords)
+  }, [mappedIngredients, afterIngredientsParseCallback])
+
+  const handlePress = (index: number, element: RefObject<View | null>) => {
+    const id = mappedIngredients[index]?.id
+    const entry = ingredientsSet?.find(({ highlighterId }) => highlighterId === id)
+    if (!entry) return
+
+    logEvent('ingredient_check', { ingredient_name: entry.displayName, product_UPC: productId })
+    const hasAllergen = mappedIngredients.some(word => word.id === id && word.hasAllergen)
+    openTooltip(element, entry.displayName, entry.description, undefined, hasAllergen)
+  }
+
+  return {
+    mappedIngredients,
+    handlePress,
+    isRestricted: RESTRICTED_INGREDIENTS.includes(ingredients.trim()),
+  }
+}

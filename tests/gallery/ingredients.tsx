@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import type { IngredientsStatus } from '#/app/statuses'
+import { type CatalogProduct, initialProductValue } from '#/features/product/catalogProduct'
+import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
+import type { IngredientSetEntry } from '#/features/product/ingredients/ingredientMarkup'
+import { ProductIngredients } from '#/features/product/ingredients/ProductIngredients'
+import { Tooltip } from '#/features/product/ingredients/Tooltip'
+import { useTooltip } from '#/features/product/ingredients/useTooltip'
+import { Page } from './Page'
+
+const entry = (
+  id: string,
+  displayName: string,
+  approvalStatus: IngredientsStatus,
+  description: string,
+  allergensList: unknown[] = [],
+): IngredientSetEntry => ({
+  id,
+  highlighterId: id,
+  name: displayName,
+  displayName,
+  approvalStatus,
+  description,
+  allergensList,
+})
+
+const ingredientsSet = [
+  entry('1', 'High fructose corn syrup', 'not_approved', 'A highly refined sweetener made from corn starch.'),
+  entry('2', 'Paprika extract', 'not_ideal', 'Adds color, and is often extracted with solvents.', [
+    'Nightshades',
+  ]),
+  entry('3', 'Egg', 'approved', 'Eggs of hens from any kind of farm.', ['Eggs']),
+  entry('4', 'Cane sugar', 'not_approved', 'Sugar by another name. '.repeat(8)),
+]
+
+const cereal: CatalogProduct = {
+  ...initialProductValue,
+  upc: '0012345678905',
+  approvalStatus: 'not_approved',
+  processedIngredientsV2:
+    'Whole grain oats, <*1>high fructose corn syrup<1*>, spices (<*2>paprika extract<2*>), <*3>egg<3*>s, ' +
+    'organic <*4>cane sugar<4*>, wheat flour [niacin, iron], sunflower and/or canola oil, less than 2% of: salt.',
+  ingredientsSet,
+}
+
+const IngredientList = () => {
+  const { handleOpenTooltip, tooltipTitle, tooltipDescription, hasAllergen, ...tooltip } = useTooltip()
+  const [hasAllergens, setHasAllergens] = useState(false)
+  const shared = { product: cereal, handleOpenTooltip, isActiveInactiveIngredientsShouldShown: false }
+  return (
+    <Page style={{ paddingHorizontal: 0 }}>
+      <View style={{ paddingHorizontal: 24 }}>
+        <ApprovalStatusText approvalStatus={cereal.approvalStatus} />
+        <ProductIngredients
+          {...shared}
+          shouldAlternativesShown={hasAllergens}
+          handleShowAllergenLabel={setHasAllergens}
+        />
+      </View>
+      <ApprovalExceptions {...shared} />
+      <Tooltip
+        dimensions={tooltip.dimensions}
+        title={tooltipTitle}
+        description={tooltipDescription}
+        hasAllergen={hasAllergen}
+        visible={tooltip.isTooltipOpen}
+        onClose={tooltip.onTooltipClose}
+      />
+    </Page>
+  )
+}
+
+export const ingredients = { 'Ingredient list': IngredientList }
