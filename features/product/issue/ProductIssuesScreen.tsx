@@ -16,7 +16,11 @@ import { IngredientsView } from '#/features/product/ingredients/IngredientsView'
 import { useTooltip } from '#/features/product/ingredients/useTooltip'
 import { ApprovalStatus } from '#/features/product/page/ApprovalStatus'
 import { ProductTitle } from '#/features/product/page/ProductTitle'
-import { BrandAndCategoryInfo, ProductImage } from '#/features/product/page/ProductTopContent'
+import {
+  BrandAndCategoryInfo,
+  ProductBackdrop,
+  ProductImage,
+} from '#/features/product/page/ProductTopContent'
 import type { ProductRoutes } from '#/features/product/routes'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { BaseStyle } from '#/ui/BaseStyle'
@@ -53,19 +57,13 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
       <ScrollView ref={scroll} showsVerticalScrollIndicator={false} overScrollMode="never">
-        <BackdropGradientWrapper
-          approvalStatus={approvalStatus}
-          type="primary"
-          isSafeTopEdge
-          containerStyle={styles.product}
-          gradientStyle={styles.fullHeight}
-        >
+        <ProductBackdrop approvalStatus={approvalStatus}>
           <GoBackButton defaultNavScreen="ExploreHome" style={styles.back} />
           <BrandAndCategoryInfo brand={product.brand} categories={product.categories} />
           <ProductTitle title={product.name} style={styles.title} />
           <ProductImage largeImage={largeImage} />
           <ApprovalStatus product={product} />
-        </BackdropGradientWrapper>
+        </ProductBackdrop>
         <BackdropGradientWrapper approvalStatus={approvalStatus}>
           <ApprovalStatusText approvalStatus={approvalStatus} />
           {!!ingredients && (
@@ -140,8 +138,6 @@ const useIssueReport = (upc: string) => {
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
-  fullHeight: { height: '100%' },
-  product: { paddingVertical: 0, marginBottom: 54 },
   back: { marginTop: 8, marginBottom: 12 },
   title: { marginBottom: 16 },
   issues: { paddingBottom: 32 },

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { Colors, Fonts } from '#/app/theme'
@@ -39,6 +40,28 @@ export function ProductTopContent({
   ...buttons
 }: ProductTopContentProps) {
   const { id, upc, name, approvalStatus, brand, categories, largeImage } = product
+  return (
+    <ProductBackdrop approvalStatus={approvalStatus}>
+      {shouldShowNoConnectionModal && <InternetConnectionModal customWrapperStyles={styles.banner} />}
+      <TopActionButtons productId={id} upc={upc} {...buttons} />
+      <View style={styles.names}>
+        <BrandAndCategoryInfo brand={brand} categories={categories} />
+        <ProductTitle title={name} style={styles.title} />
+        <ProductRating product={product} />
+      </View>
+      <ProductImage largeImage={largeImage} toggleFullWidthImage={toggleFullWidthImage} />
+      <ApprovalStatus product={product} />
+    </ProductBackdrop>
+  )
+}
+
+interface ProductBackdropProps {
+  approvalStatus: string
+  children: ReactNode
+}
+
+/** The top of a screen about one product. */
+export function ProductBackdrop({ approvalStatus, children }: ProductBackdropProps) {
   // Shows in the corners, which are round: at the top of a screen they would look cut off.
   const backgroundColor = Colors.getPreviewProductBgColor(approvalStatus, 'primary')?.[0]
   return (
@@ -49,15 +72,7 @@ export function ProductTopContent({
       containerStyle={[styles.block, { backgroundColor }]}
       gradientStyle={styles.gradient}
     >
-      {shouldShowNoConnectionModal && <InternetConnectionModal customWrapperStyles={styles.banner} />}
-      <TopActionButtons productId={id} upc={upc} {...buttons} />
-      <View style={styles.names}>
-        <BrandAndCategoryInfo brand={brand} categories={categories} />
-        <ProductTitle title={name} style={styles.title} />
-        <ProductRating product={product} />
-      </View>
-      <ProductImage largeImage={largeImage} toggleFullWidthImage={toggleFullWidthImage} />
-      <ApprovalStatus product={product} />
+      {children}
     </BackdropGradientWrapper>
   )
 }
