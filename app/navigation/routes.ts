@@ -9,7 +9,7 @@ import type {
 import type { CatalogueRoutes, ExploreRoutes } from '#/features/explore/routes'
 import type { ListsRoutes } from '#/features/lists/routes'
 import type { IngredientsRoutes, ProductRoutes } from '#/features/product/routes'
-import type { ScanRoutes } from '#/features/scan/routes'
+import type { ScanRoutes, SubmissionRoutes } from '#/features/scan/routes'
 import type { SearchRoutes } from '#/features/search/routes'
 import type { AdminRoutes } from '#/staff/admin/routes'
 import type { CurationRoutes } from '#/staff/curation/routes'
@@ -25,7 +25,7 @@ export type ExploreStackRoutes = ExploreRoutes &
   ListsRoutes &
   ScanRoutes
 export type SearchStackRoutes = SearchRoutes & SharedRoutes
-export type ScanStackRoutes = ScanRoutes & SharedRoutes
+export type ScanStackRoutes = ScanRoutes & SubmissionRoutes & SharedRoutes
 export type MoreStackRoutes = ProfileRoutes &
   Pick<IngredientsRoutes, 'MyAllergensScreen'> &
   SharedRoutes &

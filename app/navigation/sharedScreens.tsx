@@ -1,5 +1,6 @@
 import { FavoritesHeader } from '#/features/lists/mylists/FavoritesHeader'
 import type { ListsRoutes } from '#/features/lists/routes'
+import { ProductIssuesScreen } from '#/features/product/issue/ProductIssuesScreen'
 import { ProductDetailsScreen } from '#/features/product/page/ProductDetailsScreen'
 import type { ScanRoutes } from '#/features/scan/routes'
 import { titled } from '#/ui/titled'
@@ -12,7 +13,7 @@ import { unbuilt } from './UnbuiltScreen'
 /** In the tabs Explore, Search, Scan and More. */
 export const sharedScreens: Screens<SharedRoutes> = {
   ProductDetails: { getComponent: () => ProductDetailsScreen },
-  ProductIssuesScreen: unbuilt,
+  ProductIssuesScreen: { getComponent: () => ProductIssuesScreen },
   TALists: { ...unbuilt, options: titled('Tovin’s Shopping Lists') },
   TAListDetails: unbuilt,
   BrandDetails: unbuilt,

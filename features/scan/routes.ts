@@ -1,4 +1,20 @@
+import type { IssueCode } from '#/features/product/issue/issueCodes'
+
 export type ScanRoutes = {
   ScanScreen: undefined
   ScanHistory: undefined
+}
+
+/** In the Scan tab alone, over the scanner. */
+export type SubmissionRoutes = {
+  SubmitPhoto: {
+    barcode: string
+    /** Whether the catalogue has the product. */
+    source: 'not-found' | 'product'
+    /** The product needs no category any more. */
+    hasCategory?: boolean
+    /** Sent with the photos as a report. */
+    issues?: IssueCode[]
+    onSuccessSubmitPhoto: () => void
+  }
 }

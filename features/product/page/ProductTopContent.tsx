@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { Colors, Fonts } from '#/app/theme'
@@ -39,6 +40,28 @@ export function ProductTopContent({
   ...buttons
 }: ProductTopContentProps) {
   const { id, upc, name, approvalStatus, brand, categories, largeImage } = product
+  return (
+    <ProductBackdrop approvalStatus={approvalStatus}>
+      {shouldShowNoConnectionModal && <InternetConnectionModal customWrapperStyles={styles.banner} />}
+      <TopActionButtons productId={id} upc={upc} {...buttons} />
+      <View style={styles.names}>
+        <BrandAndCategoryInfo brand={brand} categories={categories} />
+        <ProductTitle title={name} style={styles.title} />
+        <ProductRating product={product} />
+      </View>
+      <ProductImage largeImage={largeImage} toggleFullWidthImage={toggleFullWidthImage} />
+      <ApprovalStatus product={product} />
+    </ProductBackdrop>
+  )
+}
+
+interface ProductBackdropProps {
+  approvalStatus: string
+  children: ReactNode
+}
+
+/** The top of a screen about one product. */
+export function ProductBackdrop({ approvalStatus, children }: ProductBackdropProps) {
   // Shows in the corners, which are round: at the top of a screen they would look cut off.
   const backgroundColor = Colors.getPreviewProductBgColor(approvalStatus, 'primary')?.[0]
   return (
@@ -49,15 +72,7 @@ export function ProductTopContent({
       containerStyle={[styles.block, { backgroundColor }]}
       gradientStyle={styles.gradient}
     >
-      {shouldShowNoConnectionModal && <InternetConnectionModal customWrapperStyles={styles.banner} />}
-      <TopActionButtons productId={id} upc={upc} {...buttons} />
-      <View style={styles.names}>
-        <BrandAndCategoryInfo brand={brand} categories={categories} />
-        <ProductTitle title={name} style={styles.title} />
-        <ProductRating product={product} />
-      </View>
-      <ProductImage largeImage={largeImage} toggleFullWidthImage={toggleFullWidthImage} />
-      <ApprovalStatus product={product} />
+      {children}
     </BackdropGradientWrapper>
   )
 }
@@ -105,22 +120,30 @@ export function BrandAndCategoryInfo({ brand, categories }: Pick<CatalogProduct,
 
 interface ProductImageProps {
   largeImage: string
-  toggleFullWidthImage: () => void
+  /** Without it the picture is no button. */
+  toggleFullWidthImage?: () => void
 }
 
-export const ProductImage = ({ largeImage, toggleFullWidthImage }: ProductImageProps) => (
-  <View style={styles.frame}>
-    {largeImage ? (
-      <Touchable aria-label="Enlarge the picture" onPress={toggleFullWidthImage} style={styles.picture}>
-        <Image source={{ uri: largeImage }} contentFit="contain" style={styles.picture} />
-      </Touchable>
-    ) : (
-      <View style={[styles.picture, styles.noPicture]}>
-        <EmptyImage />
-      </View>
-    )}
-  </View>
-)
+export function ProductImage({ largeImage, toggleFullWidthImage }: ProductImageProps) {
+  const picture = largeImage ? (
+    <Image source={{ uri: largeImage }} contentFit="contain" style={styles.picture} />
+  ) : (
+    <View style={[styles.picture, styles.noPicture]}>
+      <EmptyImage />
+    </View>
+  )
+  return (
+    <View style={styles.frame}>
+      {largeImage && toggleFullWidthImage ? (
+        <Touchable aria-label="Enlarge the picture" onPress={toggleFullWidthImage} style={styles.picture}>
+          {picture}
+        </Touchable>
+      ) : (
+        picture
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   block: { paddingTop: 0, paddingBottom: 0, marginBottom: 54 },

@@ -1,0 +1,144 @@
+import type { RouteProp } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { buildForm } from '#/app/api/forms'
+import { authHeader } from '#/app/api/headers'
+import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
+import { showAlert } from '#/app/platform/alert'
+import { TovinStatusReview } from '#/app/statuses'
+import { initialProductValue } from '#/features/product/catalogProduct'
+import { ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
+import { IngredientsView } from '#/features/product/ingredients/IngredientsView'
+import { useTooltip } from '#/features/product/ingredients/useTooltip'
+import { ApprovalStatus } from '#/features/product/page/ApprovalStatus'
+import { ProductTitle } from '#/features/product/page/ProductTitle'
+import {
+  BrandAndCategoryInfo,
+  ProductBackdrop,
+  ProductImage,
+} from '#/features/product/page/ProductTopContent'
+import type { ProductRoutes } from '#/features/product/routes'
+import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { GoBackButton } from '#/ui/GoBackButton'
+import { Loader } from '#/ui/Loader'
+import { Toast } from '#/ui/Toast'
+import { useOnePress } from '#/ui/useOnePress'
+import { IssuesListOptions } from './IssuesListOptions'
+import type { IssueCode } from './issueCodes'
+
+interface Props {
+  route: RouteProp<ProductRoutes, 'ProductIssuesScreen'>
+}
+
+/** Where those who may report a product say what is wrong with it. */
+export function ProductIssuesScreen({ route: { params } }: Props) {
+  const { product = initialProductValue, from } = params
+  const { upc, approvalStatus, largeImage, ingredients, ingredientsSet } = product
+  const scroll = useRef<ScrollView>(null)
+  const { handleOpenTooltip } = useTooltip()
+  const { isFetching, sendReport } = useIssueReport(upc)
+  const addPhotos = useAddPhotos(upc)
+  const isFromScanner = from === 'scan'
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another product begins at its top
+  useEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [product])
+
+  const submit = (issues: IssueCode[]) => {
+    if (issues.length === 0) Toast('Issues can not be empty')
+    else if (isFromScanner) addPhotos(issues)
+    else sendReport(issues)
+  }
+
+  return (
+    <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
+      <ScrollView ref={scroll} showsVerticalScrollIndicator={false} overScrollMode="never">
+        <ProductBackdrop approvalStatus={approvalStatus}>
+          <GoBackButton defaultNavScreen="ExploreHome" style={styles.back} />
+          <BrandAndCategoryInfo brand={product.brand} categories={product.categories} />
+          <ProductTitle title={product.name} style={styles.title} />
+          <ProductImage largeImage={largeImage} />
+          <ApprovalStatus product={product} />
+        </ProductBackdrop>
+        <BackdropGradientWrapper approvalStatus={approvalStatus}>
+          <ApprovalStatusText approvalStatus={approvalStatus} />
+          {!!ingredients && (
+            <IngredientsView
+              ingredients={ingredients}
+              ingredientsSet={ingredientsSet}
+              openTooltip={handleOpenTooltip}
+            />
+          )}
+        </BackdropGradientWrapper>
+        <BackdropGradientWrapper
+          approvalStatus={TovinStatusReview.underReview}
+          containerStyle={styles.issues}
+        >
+          <IssuesListOptions withPhoto={isFromScanner} onSubmit={submit} />
+        </BackdropGradientWrapper>
+      </ScrollView>
+      <Loader global isFetching={isFetching} />
+    </BaseStyle>
+  )
+}
+
+/** Leads on to the photos, which are sent with the report. */
+const useAddPhotos = (barcode: string) => {
+  const navigation = useAppNavigation<'ProductIssuesScreen'>()
+
+  return (issues: IssueCode[]) =>
+    navigation.navigate('Scan', {
+      screen: 'SubmitPhoto',
+      // The scanner lies beneath, also in a tab that was not open yet.
+      initial: false,
+      params: {
+        barcode,
+        source: 'product',
+        hasCategory: true,
+        issues,
+        onSuccessSubmitPhoto: () => Toast('Your photo has been submitted!'),
+      },
+    })
+}
+
+const useIssueReport = (upc: string) => {
+  const closeScreen = useCloseScreen()
+  const onePress = useOnePress()
+  const [isFetching, setIsFetching] = useState(false)
+
+  const sendReport = onePress(async (issues: IssueCode[]) => {
+    if (!upc) {
+      showAlert('Product code is not found. Please, scan again.')
+      return
+    }
+    setIsFetching(true)
+    try {
+      const reply = await apiClient.call<ServerReply>(endpointSchema.catalog['lookup/reportIssue'], {
+        method: Methods.POST,
+        headers: await authHeader(),
+        body: buildForm(['upc', upc], ['issues', issues.join(',')]),
+      })
+      if (succeeded(reply)) {
+        Toast('Your issue has been submitted!')
+        closeScreen()
+      }
+    } catch (failure) {
+      // Without a failure, the session has ended and there is nobody to tell.
+      if (failure) showAlert(GENERAL_FAILURE, (failure as { description?: string }).description)
+    }
+    setIsFetching(false)
+  })
+
+  return { isFetching, sendReport }
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  back: { marginTop: 8, marginBottom: 12 },
+  title: { marginBottom: 16 },
+  issues: { paddingBottom: 32 },
+})
