@@ -1,7 +1,5 @@
 import { FavoritesHeader } from '#/features/lists/mylists/FavoritesHeader'
 import type { ListsRoutes } from '#/features/lists/routes'
-import { ProductIssuesScreen } from '#/features/product/issue/ProductIssuesScreen'
-import { ProductDetailsScreen } from '#/features/product/page/ProductDetailsScreen'
 import type { ScanRoutes } from '#/features/scan/routes'
 import { titled } from '#/ui/titled'
 import type { Screens } from './createStack'
@@ -12,8 +10,8 @@ import { unbuilt } from './UnbuiltScreen'
 
 /** In the tabs Explore, Search, Scan and More. */
 export const sharedScreens: Screens<SharedRoutes> = {
-  ProductDetails: { getComponent: () => ProductDetailsScreen },
-  ProductIssuesScreen: { getComponent: () => ProductIssuesScreen },
+  ProductDetails: { getComponent: () => later('ProductDetailsScreen') },
+  ProductIssuesScreen: { getComponent: () => later('ProductIssuesScreen') },
   TALists: { ...unbuilt, options: titled('Tovin’s Shopping Lists') },
   TAListDetails: unbuilt,
   BrandDetails: unbuilt,

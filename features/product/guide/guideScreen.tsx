@@ -1,6 +1,6 @@
+import { later } from '#/app/navigation/later'
 import { Colors } from '#/app/theme'
 import { CustomHeader } from '#/ui/CustomHeader'
-import { IngredientsList } from './IngredientsList'
 import { SearchIngredients } from './SearchIngredients'
 
 const gradientBackground = {
@@ -11,7 +11,7 @@ const gradientBackground = {
 
 /** The ingredient guide under its search field, for the records of screens. */
 export const guideScreen = {
-  getComponent: () => IngredientsList,
+  getComponent: () => later('IngredientsList'),
   options: {
     headerShown: true,
     header: () => (
