@@ -172,3 +172,20 @@ test('a heart turns over at once and follows what the server says', async ({ pag
   const params = { userId: null, location: 'unknown', timestamp: expect.any(Date) }
   expect(events.map(event => event.params)).toEqual([params, params])
 })
+
+test('an ingredient text is typed in its box, or beside its photo', async ({ page }) => {
+  await openPage(page, 'Ingredient boxes')
+  const words = page.getByRole('button', { name: /^Whole grain/ })
+  await words.first().click()
+  const field = page.getByRole('textbox', { name: 'Ingredients', exact: true })
+  await expect(field).toBeFocused()
+  await field.fill('Whole grain oats, honey')
+  await field.blur()
+  await expect(words.first()).toHaveText('Whole grain oats, honey')
+
+  await words.last().click()
+  await press(page, 'Photo of Inactive Ingredients')
+  await press(page, 'tap to add')
+  await expect(page.getByText('Photo opened 3 times')).toBeVisible()
+  await expect(field).toHaveCount(0)
+})

@@ -1,72 +1,45 @@
 import type { Page } from '@playwright/test'
+import { obfuscateId } from '#/app/sharedLinkId'
 import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
-const GUIDE = '/catalog/search/ingredient'
-const ALLERGENS = '/profile/personalAllergens'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
+const word = (page: Page, name: string) => page.getByRole('button', { name }).first()
 
-const searches = async (backend: Backend) =>
-  (await backend.requests(GUIDE)).map(({ json }) => json as { term: string; from: number })
-
-test('the guide is searched, and read to its end', async ({ page, backend }) => {
-  await openSignedIn(page, backend, SHOPPER)
-  await openTab(page, 'Ingredients')
-  const field = page.getByPlaceholder('Search for Ingredients...')
-  const entries = page.locator('[aria-expanded]')
-  await expect(entries.first()).toBeVisible()
-
-  await field.pressSequentially('tb', { delay: 20 })
-  await page.waitForTimeout(600)
-  await field.pressSequentially('hq', { delay: 20 })
-  await expect(entries).toHaveCount(1)
-  await entries.click()
-  await expect(
-    page.getByText('A preservative made from butane that keeps oils from going rancid.'),
-  ).toBeVisible()
-  expect(await loggedEvents(page)).toContainEqual({
-    name: 'ingredient_expand',
-    params: { ingredientName: 'TBHQ' },
+const avoid = async (backend: Backend, ...allergensIds: string[]) => {
+  const { access_token } = await backend.signIn(SHOPPER)
+  await fetch(`${backend.url}/profile/personalAllergens`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ allergensIds }),
   })
-  await button(page, 'Clear').click()
-  await expect(entries.nth(1)).toBeVisible()
-  expect((await searches(backend)).map(({ term }) => term)).toEqual(['', 'tbhq', ''])
+}
 
-  await entries.first().hover()
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000)
-    await expect(button(page, 'Zucchini')).toBeVisible({ timeout: 200 })
-  }).toPass()
-  const pages = (await searches(backend)).slice(2).map(({ from }) => from)
-  expect(pages).toEqual(pages.map((_from, index) => index * 40))
-})
+test('a pressed ingredient explains itself, and an allergen leads to the allergens of the user', async ({
+  page,
+  backend,
+}) => {
+  const foodDyes = '600010'
+  await avoid(backend, foodDyes)
+  await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400006')}`)
+  await expect(page.getByText('Allergens', { exact: true })).toBeVisible()
 
-test('an allergen is saved at the second attempt, and marked in the guide', async ({ page, backend }) => {
-  await openSignedIn(page, backend, SHOPPER)
-  await openTab(page, 'Ingredients')
-  const field = page.getByPlaceholder('Search for Ingredients...')
-  await field.fill('almonds')
-  await button(page, /^Almonds/).click()
-  await expect(page.getByText('This is your allergen')).toBeHidden()
+  const bubble = page.getByRole('dialog')
+  await word(page, 'Fructose').click()
+  await expect(bubble.getByRole('heading')).toHaveText('High Fructose Corn Syrup')
+  await page.mouse.click(196, 20)
+  await expect(bubble).toHaveCount(0)
 
-  await openTab(page, 'My profile')
-  await button(page, 'Update Allergens').click()
-  const nuts = page.getByRole('checkbox', { name: 'Tree Nuts' })
-  await nuts.click()
-  await backend.fault({ method: 'POST', path: ALLERGENS, json: { status: 'failed' }, times: 1 })
-  await button(page, 'Save Changes').click()
-  await expect(page.getByText('Something went wrong!')).toBeVisible()
-  await expect(nuts).toBeChecked()
-  await button(page, 'Save Changes').click()
-  await expect(page.getByText('Allergens were saved successfully!')).toBeVisible()
-  await expect(nuts).toBeChecked()
+  await word(page, 'Red').click()
+  await expect(bubble.getByRole('heading')).toHaveText(['This is your allergen', 'Red 40'])
+  const events = (await loggedEvents(page)).filter(({ name }) => name === 'ingredient_check')
+  expect(events.map(({ params }) => params)).toEqual([
+    { ingredient_name: 'High Fructose Corn Syrup', product_UPC: expect.stringMatching(/^\d+$/) },
+    { ingredient_name: 'Red 40', product_UPC: expect.stringMatching(/^\d+$/) },
+  ])
 
-  await openTab(page, 'Ingredients')
-  await page.getByRole('link', { name: 'Update Allergens' }).click()
-  await page.getByRole('checkbox', { name: 'Tree Nuts' }).last().click()
-  await button(page, 'Save Changes').last().click()
-  await button(page, 'Go back').last().click()
-  await expect(page.getByText('This is your allergen')).toBeHidden()
+  await bubble.getByRole('link', { name: 'edit Your Allergens' }).click()
+  await expect(bubble).toHaveCount(0)
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'My Profile' })).toBeVisible()
 })
