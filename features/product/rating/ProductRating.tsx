@@ -57,7 +57,7 @@ function LoadedProductRating({ product }: Props) {
           <Text style={styles.pillText}>{personalRating ?? 'Rate'}</Text>
         </View>
         {personalRating !== undefined && (
-          <ArrowIcon size={22 + 10 * Fonts.fontScale} rotate={270} fill={Colors.white} />
+          <ArrowIcon size={22 + 10 * Fonts.fontScale} rotate={270} fill={Colors.white} style={styles.arrow} />
         )}
       </Touchable>
       <SubmitRatingModal
@@ -89,5 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     backgroundColor: Colors.white,
   },
+  // Its free space must not push the picture down after a rating.
+  arrow: { marginVertical: -6 },
   pillText: { color: Colors.turquoise, fontWeight: Fonts.weight.semiBold },
 })

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { apiClient, Methods, type RequestInit } from '#/app/api/apiClient'
+import { apiClient, type Method, Methods } from '#/app/api/apiClient'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
@@ -24,6 +24,17 @@ const tell = (type: 'success' | 'error') => {
   const msg = type === 'success' ? 'Your rating has been updated successfully!' : undefined
   const config = getToastConfig({ msg, type })
   showToast(config.msg, config)
+}
+
+interface Change {
+  endpoint: Endpoint
+  method: Method
+  body?: string
+  /** Its name for analytics, and the stars that are told with it. */
+  event: string
+  ratingValue?: number
+  /** The user's own stars once it is made; none after a removal. */
+  ratingAfter?: number
 }
 
 interface Props {
@@ -60,40 +71,42 @@ export function SubmitRatingModal({
     setChosen(currentPersonalRating)
   }
 
-  const save = onePress(
-    async (endpoint: Endpoint, init: RequestInit, event: string, ratingValue?: number, rating?: number) => {
-      const session = currentSession()
-      setIsBusy(true)
-      try {
-        const request = { ...(await headerRestJson(init.method)), body: init.body }
-        const reply = await apiClient.call<ServerReply>(endpoint, request)
-        if (succeeded(reply)) {
-          setCurrentPersonalRating(rating)
-          calculateRating(rating)
-          if (rating !== undefined) handleClose()
-        }
-        tell(succeeded(reply) ? 'success' : 'error')
-        logEvent(event, { upc, ratingValue, timestamp: new Date().toString(), status: reply.status })
-      } catch {
-        if (session === currentSession()) tell('error')
-      } finally {
-        setIsBusy(false)
+  const save = onePress(async ({ endpoint, method, body, event, ratingValue, ratingAfter }: Change) => {
+    const session = currentSession()
+    setIsBusy(true)
+    try {
+      const request = { ...(await headerRestJson(method)), body }
+      const reply = await apiClient.call<ServerReply>(endpoint, request)
+      if (succeeded(reply)) {
+        setCurrentPersonalRating(ratingAfter)
+        calculateRating(ratingAfter)
+        if (ratingAfter !== undefined) handleClose()
       }
-    },
-  )
+      tell(succeeded(reply) ? 'success' : 'error')
+      logEvent(event, { upc, ratingValue, timestamp: new Date().toString(), status: reply.status })
+    } catch {
+      if (session === currentSession()) tell('error')
+    } finally {
+      setIsBusy(false)
+    }
+  })
 
-  const rate = () => {
-    const body = JSON.stringify({ productId, rating: chosen })
-    const event = currentPersonalRating === undefined ? 'product_rating_first' : 'product_rating_updated'
-    return save(rateEndpoint, { method: Methods.POST, body }, event, chosen, chosen)
-  }
+  const rate = () =>
+    save({
+      endpoint: rateEndpoint,
+      method: Methods.POST,
+      body: JSON.stringify({ productId, rating: chosen }),
+      event: currentPersonalRating === undefined ? 'product_rating_first' : 'product_rating_updated',
+      ratingValue: chosen,
+      ratingAfter: chosen,
+    })
   const remove = () =>
-    save(
-      removeEndpoint.withId(encodeURIComponent(productId)),
-      { method: Methods.DELETE },
-      'product_rating_removed',
-      currentPersonalRating,
-    )
+    save({
+      endpoint: removeEndpoint.withId(encodeURIComponent(productId)),
+      method: Methods.DELETE,
+      event: 'product_rating_removed',
+      ratingValue: currentPersonalRating,
+    })
 
   const isRateDisabled = isBusy || chosen === currentPersonalRating
 
