@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
@@ -65,14 +65,16 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
           <ApprovalStatus product={product} />
         </ProductBackdrop>
         <BackdropGradientWrapper approvalStatus={approvalStatus}>
-          <ApprovalStatusText approvalStatus={approvalStatus} />
-          {!!ingredients && (
-            <IngredientsView
-              ingredients={ingredients}
-              ingredientsSet={ingredientsSet}
-              openTooltip={handleOpenTooltip}
-            />
-          )}
+          <View style={styles.verdict}>
+            <ApprovalStatusText approvalStatus={approvalStatus} />
+            {!!ingredients && (
+              <IngredientsView
+                ingredients={ingredients}
+                ingredientsSet={ingredientsSet}
+                openTooltip={handleOpenTooltip}
+              />
+            )}
+          </View>
         </BackdropGradientWrapper>
         <BackdropGradientWrapper
           approvalStatus={TovinStatusReview.underReview}
@@ -140,5 +142,6 @@ const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
   back: { marginTop: 8, marginBottom: 12 },
   title: { marginBottom: 16 },
+  verdict: { gap: 12 },
   issues: { paddingBottom: 32 },
 })

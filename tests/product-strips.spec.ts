@@ -1,0 +1,36 @@
+import { obfuscateId } from '#/app/sharedLinkId'
+import { expect, loggedEvents, openSignedIn, test } from './journey'
+
+const SHOPPER = 'shopper@home.example'
+const MILK = '600001'
+const MILKY_YOGURT = '400006'
+
+test('a product with an allergen leads on to others without it, and to the shopping lists', async ({
+  page,
+  backend,
+}) => {
+  const { access_token } = await backend.signIn(SHOPPER)
+  await fetch(`${backend.url}/profile/personalAllergens`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ allergensIds: [MILK] }),
+  })
+  await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId(MILKY_YOGURT)}`)
+
+  await page.getByRole('link', { name: 'View all: Allergen Free' }).click()
+  await expect(page.getByRole('heading', { name: 'Allergen Free' }).last()).toBeVisible()
+  const asked = await backend.requests('/catalog/lookup/relatedProducts')
+  expect(asked.map(({ query }) => query)).toContainEqual({
+    withoutAllergens: 'true',
+    productId: MILKY_YOGURT,
+    categoryId: '100002',
+    size: '20',
+  })
+
+  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await page.getByRole('button', { name: 'Pantry Basics' }).click()
+  expect(await loggedEvents(page)).toContainEqual({
+    name: 'tovins_list',
+    params: { TAlistName: 'Pantry Basics', location: 'pdp' },
+  })
+})
