@@ -19,6 +19,7 @@ test('a related product takes the place of the one that was open, and back leave
   await expect(heading(page, 'Plain Yogurt')).toBeVisible()
   await button(page, 'Wild Blueberry Yogurt').click()
   await expect(heading(page, 'Wild Blueberry Yogurt')).toBeInViewport()
+  expect(new URL(page.url()).pathname).toBe('/')
 
   const events = await loggedEvents(page)
   expect(events.filter(({ name }) => /^(product_viewed|recommendations)/.test(name))).toEqual([
@@ -40,9 +41,10 @@ test('a product that does not load is told of once, and cannot be shared or edit
 }) => {
   await backend.fault({ path: PRODUCT, times: 9, json: { status: 'failed', messages: ['No such product'] } })
   await openProduct(page, backend, 'admin@work.example')
-  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await page.getByText('Something went wrong').waitFor()
   await expect(button(page, 'Share this product')).toBeDisabled()
   await expect(button(page, 'Edit this product')).toHaveCount(0)
+  await expect(page.getByText('Under Review')).toHaveCount(0)
   const asked = (await backend.requests(PRODUCT)).length
   await page.waitForTimeout(500)
   expect(await backend.requests(PRODUCT)).toHaveLength(asked)
