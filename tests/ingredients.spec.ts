@@ -48,8 +48,7 @@ test('an allergen is saved at the second attempt, and marked in the guide', asyn
   await openTab(page, 'Ingredients')
   const field = page.getByPlaceholder('Search for Ingredients...')
   await field.fill('almonds')
-  await button(page, /^Almonds/).click()
-  await expect(page.getByText('This is your allergen')).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Almonds Approved', exact: true })).toBeVisible()
 
   await openTab(page, 'My profile')
   await button(page, 'Update Allergens').click()
