@@ -77,6 +77,7 @@ test('a report with photos reaches the staff, one of an unknown product is refus
 test.each([
   ['sugar cane', 'Cane Sugar'],
   ['fructos', 'High Fructose Corn Syrup'],
+  ['carragenan', 'Carrageenan'],
 ])('the guide finds "%s"', async (term, name) => {
   const { call } = await visit()
   const { ingredients } = await call('POST', '/catalog/search/ingredient', { term })

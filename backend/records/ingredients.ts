@@ -8,7 +8,7 @@ const PERSONAL_CARE = '100107'
 const HOME = '100108'
 export const verdictCategoryIds = [FOOD, PERSONAL_CARE, HOME]
 
-/** Ingredients with a verdict of their own. Everything else that the products hold is approved. */
+/** What there is to say about ingredients. All others that the products hold are approved. */
 const verdicts: Partial<Record<IngredientsStatus, Record<string, string>>> = {
   not_approved: {
     'High Fructose Corn Syrup':
@@ -80,6 +80,24 @@ const verdicts: Partial<Record<IngredientsStatus, Record<string, string>>> = {
     'Mineral Oil': 'An oil made from petroleum that seals the skin.',
     Phenoxyethanol: 'A mild synthetic preservative.',
     Petrolatum: 'A by-product of oil refining that seals the skin.',
+  },
+  approved: {
+    'Whole Milk': 'Milk with all of its cream.',
+    'Cultured Whole Milk': 'Whole milk that live cultures turned into yogurt.',
+    Milk: 'Fresh milk with nothing added.',
+    Cream: 'The fat of fresh milk.',
+    Eggs: 'Whole eggs, yolk and all.',
+    Almonds: 'Whole almonds with their skin.',
+    Peanuts: 'Whole roasted peanuts.',
+    'Whole Wheat Flour': 'Flour from the whole grain, bran and germ included.',
+    'Durum Wheat Semolina': 'Coarsely ground hard wheat, all that good pasta needs.',
+    'Olive Oil': 'Pressed from olives, not extracted.',
+    'Avocado Oil': 'Pressed from ripe avocados. It stands high heat.',
+    'Sea Salt': 'Salt from evaporated sea water.',
+    Honey: 'Sweet, but as bees made it.',
+    Dates: 'A whole fruit that sweetens without added sugar.',
+    Salmon: 'Fish that is rich in omega-3 fats.',
+    'Zinc Oxide': 'A mineral that shields skin from the sun.',
   },
   pending_approval: {
     Allulose: 'A rare sugar that is new on the market.',

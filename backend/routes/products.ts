@@ -15,15 +15,13 @@ const reportable: string[] = [...issues.map(({ value }) => value), 'incorrectly_
 export const productRoutes = (api: ApiRoutes, state: State) => {
   const findProduct = (id: string) => state.records.products.find(product => product.id === id)
 
-  /** The shelf's products, then those of its aisle. */
-  const findNeighbors = (shelfId: string) => {
+  /** Products of a shelf, and then, if asked for, of the other shelves in its aisle. */
+  const findNeighbors = (shelfId: string, isWholeAisle: boolean) => {
     const { categories, products } = state.records
     const aisleId = categories.find(({ id }) => id === shelfId)?.parentId
-    const shelves = categories.filter(({ id, parentId }) => id !== shelfId && aisleId && parentId === aisleId)
-    return [
-      products.filter(({ categoryId }) => categoryId === shelfId),
-      products.filter(({ categoryId }) => shelves.some(({ id }) => id === categoryId)),
-    ] as const
+    const aisle = isWholeAisle && aisleId ? categories.filter(({ parentId }) => parentId === aisleId) : []
+    const shelfIds = new Set([shelfId, ...aisle.map(({ id }) => id)])
+    return [...shelfIds].flatMap(id => products.filter(({ categoryId }) => categoryId === id))
   }
 
   api.get(`${ROOT}/id/:id`, context => {
@@ -32,19 +30,20 @@ export const productRoutes = (api: ApiRoutes, state: State) => {
     return succeed(context, { product: describeProducts(context, state.records, [product])[0] })
   })
 
-  /** Approved products first. Free of the user's allergens, they may come from the whole aisle. */
+  /** Approved products first. Those without the user's allergens may lie anywhere in the aisle. */
   api.get(`${ROOT}/relatedProducts`, context => {
     const { productId = '', categoryId, withoutAllergens } = context.req.query()
-    const [shelf, aisle] = findNeighbors(categoryId ?? findProduct(productId)?.categoryId ?? '')
     const avoided = withoutAllergens === 'true' ? allergensOf(context.var.user, state.records) : []
     const recognize = createRecognizer(state.records.ingredients)
-    const isHarmless = ({ ingredients, activeIngredients, inactiveIngredients }: Product) =>
-      !recognize([ingredients, activeIngredients, inactiveIngredients].join(', ')).found.some(ingredient =>
-        holdsAny(ingredient, avoided),
-      )
+    const isHarmless = ({ ingredients, activeIngredients, inactiveIngredients }: Product) => {
+      const { found } = recognize([ingredients, activeIngredients, inactiveIngredients].join(', '))
+      return !found.some(ingredient => holdsAny(ingredient, avoided))
+    }
 
-    const offered = avoided.length > 0 ? [...shelf, ...aisle].filter(isHarmless) : shelf
-    const others = offered.filter(({ id }) => id !== productId)
+    const shelfId = categoryId ?? findProduct(productId)?.categoryId ?? ''
+    const others = findNeighbors(shelfId, avoided.length > 0).filter(
+      product => product.id !== productId && isHarmless(product),
+    )
     const isApproved = (product: Product) => product.approvalStatus === TovinStatusReview.isApproved
     const related = [...others.filter(isApproved), ...others.filter(product => !isApproved(product))]
     const products = takePage(related, readPage(context, 20))
