@@ -3,6 +3,8 @@ import { settings } from './platform/settings'
 
 /** Failures in a row after which a list stops asking for more. */
 export const MAX_REQUEST_ATTEMPT = 5
+/** The shortest text that a search field sends. */
+export const SEARCH_AGGREGATION_MIN_LENGTH = 3
 export const RELATED_PRODUCTS_LIMIT = 20
 /** Minutes that the device's clock is ahead of UTC. */
 export const TIME_OFFSET = -new Date().getTimezoneOffset()

@@ -7,6 +7,7 @@ import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
 import { builtPageRoutes } from './routes/builtPage'
 import { curatedListRoutes } from './routes/curatedLists'
+import { ingredientRoutes } from './routes/ingredients'
 import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
 import { pictureRoutes } from './routes/pictures'
@@ -43,6 +44,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   onboardingRoutes(api, state)
   listRoutes(api, state)
   productRoutes(api, state)
+  ingredientRoutes(api, state)
   curatedListRoutes(api, state)
 
   pictureRoutes(api, state)

@@ -1,7 +1,8 @@
 import type { Context } from 'hono'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
-import { createRecognizer } from './recognition'
+import { ANY_WORDS, createRecognizer } from './recognition'
 import type { Records } from './records/createRecords'
+import { verdictOn } from './records/ingredients'
 import type { Allergen, Ingredient, Product, User } from './records/types'
 import type { Api } from './replies'
 import { settingsFor } from './settings'
@@ -49,30 +50,36 @@ export const describeProducts = (
   const recognize = createRecognizer(records.ingredients)
   const avoided = allergensOf(user, records)
 
-  const describeText = (text: string) => {
+  const describeText = (text: string, aisleId?: string | null) => {
     const { marked, found } = recognize(text)
-    const set = found.map(ingredient => ({
-      id: ingredient.id,
-      highlighterId: ingredient.id,
-      name: ingredient.name,
-      displayName: ingredient.displayName,
-      approvalStatus: ingredient.approvalStatus,
-      description: ingredient.description,
-      isPattern: ingredient.name.includes('<*>'),
-      isUserAllergen: holdsAny(ingredient, avoided),
-      allergensList: avoided
+    const set = found.map(ingredient => {
+      const { id, name, displayName } = ingredient
+      const { approvalStatus, description } = verdictOn(ingredient, aisleId)
+      const allergensList = avoided
         .filter(allergen => holdsAny(ingredient, [allergen]))
-        .map(({ id, displayName }) => ({ id, displayName })),
-    }))
+        .map(allergen => ({ id: allergen.id, displayName: allergen.displayName }))
+      return {
+        id,
+        highlighterId: id,
+        name,
+        displayName,
+        approvalStatus,
+        description,
+        isPattern: name.includes(ANY_WORDS),
+        isUserAllergen: allergensList.length > 0,
+        allergensList,
+      }
+    })
     return { marked, set }
   }
 
   return products.map(product => {
     const { id, ratings } = product
     const stars = Object.values(ratings)
-    const ingredients = describeText(product.ingredients)
-    const active = describeText(product.activeIngredients)
-    const inactive = describeText(product.inactiveIngredients)
+    const aisleId = records.categories.find(category => category.id === product.categoryId)?.parentId
+    const ingredients = describeText(product.ingredients, aisleId)
+    const active = describeText(product.activeIngredients, aisleId)
+    const inactive = describeText(product.inactiveIngredients, aisleId)
     const holdsProduct = ({ productIds }: { productIds: string[] }) => productIds.includes(id)
     return {
       id,
@@ -87,7 +94,9 @@ export const describeProducts = (
       mediumImage: pictureOf(origin, product, 'medium'),
       smallImage: pictureOf(origin, product, 'small'),
       ingredientImage: '',
-      hasRecentPhotos: records.imageProposals.some(({ productId }) => productId === id),
+      hasRecentPhotos:
+        records.imageProposals.some(({ productId }) => productId === id) ||
+        records.reportedIssues.some(({ productId, productPhoto }) => productId === id && productPhoto),
       ingredients: product.ingredients,
       activeIngredients: product.activeIngredients,
       inactiveIngredients: product.inactiveIngredients,

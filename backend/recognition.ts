@@ -1,7 +1,7 @@
 import type { Ingredient } from './records/types'
 
 /** In the name of an ingredient: any words up to the next comma or bracket. */
-const ANY_WORDS = '<*>'
+export const ANY_WORDS = '<*>'
 
 const escapeName = (text: string) => text.replace(/[^\w\s]/g, '\\$&')
 
@@ -14,7 +14,8 @@ export const createRecognizer = (dictionary: Ingredient[]) => {
     .filter(({ name }) => name.includes(ANY_WORDS))
     .map(ingredient => ({ ingredient, phrase: createPhrase(ingredient.name) }))
   const named = new Map(dictionary.map(ingredient => [ingredient.name.toLowerCase(), ingredient]))
-  const names = [...named.keys()].sort((one, other) => other.length - one.length).map(escapeName)
+  // In this order a longer name comes before the shorter one that it begins with.
+  const names = [...named.keys()].sort().reverse().map(escapeName)
   const anyName = new RegExp(`(?<!\\w)(${names.join('|')})(?=s?(?!\\w))`, 'gi')
 
   /** The text with each ingredient between "<*" id ">" and "<" id "*>", and what was found in it. */

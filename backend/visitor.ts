@@ -30,9 +30,15 @@ export const createVisitor = (backend: Backend) => {
     return reply
   }
 
+  const sendForm = (path: string, fields: [string, string | Blob][]) => {
+    const body = new FormData()
+    for (const [name, value] of fields) body.append(name, value)
+    return read(path, { method: 'POST', headers: { authorization }, body })
+  }
+
   /** A fresh proof of being human, and the last code that went out by e-mail. */
   const recaptcha = async () => (await call('GET', '/recaptcha/token')).token
   const readCode = async () => (await (await backend.request('/__test/mails')).json()).at(-1).code
 
-  return { call, requestToken, signIn, recaptcha, readCode }
+  return { call, sendForm, requestToken, signIn, recaptcha, readCode }
 }

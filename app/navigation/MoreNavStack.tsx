@@ -8,6 +8,7 @@ import { EditNameScreen } from '#/features/account/profile/edit/EditNameScreen'
 import { EditProfileDetailsScreen } from '#/features/account/profile/edit/EditProfileDetailsScreen'
 import { MoreScreen } from '#/features/account/profile/menu/MoreScreen'
 import { WelcomeSlider } from '#/features/account/welcome/WelcomeSlider'
+import { MyAllergensScreen } from '#/features/product/allergens/MyAllergensScreen'
 import { adminScreens } from '#/staff/admin/screens'
 import { curationScreens } from '#/staff/curation/screens'
 import { dataEntryScreens } from '#/staff/dataentry/screens'
@@ -17,7 +18,6 @@ import { titled } from '#/ui/titled'
 import { createStack } from './createStack'
 import type { MoreStackRoutes } from './routes'
 import { listsScreens, scanScreens, sharedScreens } from './sharedScreens'
-import { unbuilt } from './UnbuiltScreen'
 
 const menuHeader = {
   headerShown: true,
@@ -33,7 +33,7 @@ export const MoreNavStack = createStack<MoreStackRoutes>({
   ChangePassword: { getComponent: () => ChangePasswordScreen },
   EditProfileDetails: { getComponent: () => EditProfileDetailsScreen },
   OnBoardingSlider: { getComponent: () => WelcomeSlider },
-  MyAllergensScreen: unbuilt,
+  MyAllergensScreen: { getComponent: () => MyAllergensScreen },
 
   MeetTovin: { getComponent: () => MeetTovinScreen, options: titled('Meet Tovin') },
   UsefulLinks: { getComponent: () => UsefulLinksScreen, options: titled('Useful Links') },

@@ -2,7 +2,7 @@ import { START_TRACKING } from '#/app/store/actionTypes'
 import { questionsRequest } from '#/features/account/welcome/questions'
 import { exploreScreenRequest, promotionsRequest } from '#/features/explore/state'
 import { favoritesIdsRequest } from '#/features/lists/favoritesIds'
-import { ingredientsCategoriesRequest } from '#/features/product/state'
+import { ingredientsCategoriesRequest } from '#/features/product/guide/ingredientsCategories'
 import { dataEntryApprovalsRequest } from '#/staff/admin/state'
 import {
   imageProposalsDataEntryActions,

@@ -13,7 +13,7 @@ import { sampleUsers } from './users'
 
 /** The sample data from which every reply is made. Each backend changes a copy of its own. */
 export const createRecords = () => {
-  const ingredients = createIngredients(wares.flatMap(ware => [ware.activeIngredients, ware.ingredients]))
+  const ingredients = createIngredients(wares)
   const allergens = createAllergens(ingredients)
   const products = createProducts({ brands, stores, ingredients, allergens })
   let lastId = 700_000

@@ -11,7 +11,11 @@ const themes: Record<string, string[]> = {
   'Dairy Free Favorites': ['Plant Milk', 'Tortillas & Wraps', 'Honey & Syrup'],
   'Freezer Friends': ['Ice Cream', 'Frozen Pizza', 'Frozen Vegetables'],
   'Clean Bathroom Shelf': ['Toothpaste', 'Deodorant', 'Skin Care', 'Sun Care'],
+  'Summer Picnic': ['Crackers', 'Cheese', 'Juice'],
 }
+
+/** Staff still work on it. */
+const draft = 'Summer Picnic'
 
 const pick = (products: Product[], shelves: string[]) => {
   const shelfIds = categories.filter(({ name }) => shelves.includes(name)).map(({ id }) => id)
@@ -26,7 +30,7 @@ const pick = (products: Product[], shelves: string[]) => {
 const createList = (id: number, name: string, productIds: string[]): CuratedList => ({
   id,
   name,
-  isActive: true,
+  isActive: name !== draft,
   orderLink: `https://delivery.dudovadizivad.example/lists/${id}`,
   isOrderLinkActive: id % 3 > 0,
   productIds,

@@ -1,7 +1,14 @@
 import { IngredientsStatus } from '#/app/statuses'
-import type { Ingredient } from './types'
+import { categories } from './categories'
+import type { Ingredient, Verdict } from './types'
 
-/** Ingredients with a verdict of their own. Everything else that the products hold is approved. */
+/** Ingredients are judged for each of these apart: what is good on skin may not be good to eat. */
+const FOOD = '100088'
+const PERSONAL_CARE = '100107'
+const HOME = '100108'
+export const verdictCategoryIds = [FOOD, PERSONAL_CARE, HOME]
+
+/** What there is to say about ingredients. All others that the products hold are approved. */
 const verdicts: Partial<Record<IngredientsStatus, Record<string, string>>> = {
   not_approved: {
     'High Fructose Corn Syrup':
@@ -23,6 +30,7 @@ const verdicts: Partial<Record<IngredientsStatus, Record<string, string>>> = {
     Carrageenan: 'A thickener from red seaweed that can irritate the gut.',
     'Soybean Oil': 'A refined seed oil that is high in omega-6 fats.',
     'Canola Oil': 'A refined seed oil that is extracted with solvents.',
+    'Hydrogenated <*>': 'Fat that was hardened with hydrogen. It keeps for years, which is its only merit.',
     'Hydrogenated Rapeseed Oil': 'A hardened seed oil that keeps spreads from separating.',
     'Palm Kernel Oil': 'A refined, highly saturated fat.',
     TBHQ: 'A preservative made from butane that keeps oils from going rancid.',
@@ -64,6 +72,7 @@ const verdicts: Partial<Record<IngredientsStatus, Record<string, string>>> = {
     'Guar Gum': 'A thickener that some people do not digest well.',
     'Gellan Gum': 'A thickener that homemade food does without.',
     'Soy Lecithin': 'An emulsifier that is mostly made from treated soybeans.',
+    'Enriched <*>': 'Made from refined grain whose vitamins had to be put back.',
     'Enriched Wheat Flour': 'White flour whose lost vitamins were replaced by synthetic ones.',
     'Soy Protein Isolate': 'A highly processed protein powder.',
     'Potassium Sorbate': 'A mild preservative. Fresh food does without.',
@@ -72,6 +81,24 @@ const verdicts: Partial<Record<IngredientsStatus, Record<string, string>>> = {
     Phenoxyethanol: 'A mild synthetic preservative.',
     Petrolatum: 'A by-product of oil refining that seals the skin.',
   },
+  approved: {
+    'Whole Milk': 'Milk with all of its cream.',
+    'Cultured Whole Milk': 'Whole milk that live cultures turned into yogurt.',
+    Milk: 'Fresh milk with nothing added.',
+    Cream: 'The fat of fresh milk.',
+    Eggs: 'Whole eggs, yolk and all.',
+    Almonds: 'Whole almonds with their skin.',
+    Peanuts: 'Whole roasted peanuts.',
+    'Whole Wheat Flour': 'Flour from the whole grain, bran and germ included.',
+    'Durum Wheat Semolina': 'Coarsely ground hard wheat, all that good pasta needs.',
+    'Olive Oil': 'Pressed from olives, not extracted.',
+    'Avocado Oil': 'Pressed from ripe avocados. It stands high heat.',
+    'Sea Salt': 'Salt from evaporated sea water.',
+    Honey: 'Sweet, but as bees made it.',
+    Dates: 'A whole fruit that sweetens without added sugar.',
+    Salmon: 'Fish that is rich in omega-3 fats.',
+    'Zinc Oxide': 'A mineral that shields skin from the sun.',
+  },
   pending_approval: {
     Allulose: 'A rare sugar that is new on the market.',
     'Monk Fruit Extract': 'A sweetener from a melon-like fruit.',
@@ -79,26 +106,77 @@ const verdicts: Partial<Record<IngredientsStatus, Record<string, string>>> = {
   },
 }
 
-const judged = Object.entries(verdicts).flatMap(([approvalStatus, descriptions]) =>
-  Object.entries(descriptions).map(([name, description]) => ({
-    name,
-    description,
-    approvalStatus: approvalStatus as IngredientsStatus,
-  })),
-)
+/** Where a category differs from what holds elsewhere. */
+const exceptions: [categoryId: string, name: string, status: IngredientsStatus, description: string][] = [
+  [FOOD, 'Glycerin', 'not_ideal', 'A sweet syrup that keeps factory food moist.'],
+  [FOOD, 'Mineral Oil', 'not_approved', 'An oil made from petroleum. It does not belong in food.'],
+  [PERSONAL_CARE, 'Cane Sugar', 'approved', 'A gentle scrub.'],
+  [PERSONAL_CARE, 'Palm Oil', 'approved', 'The base of most real soap.'],
+  [
+    PERSONAL_CARE,
+    'Titanium Dioxide',
+    'not_ideal',
+    'Shields skin from the sun, but should not be breathed in.',
+  ],
+  [HOME, 'Cocoa', 'not_approved', 'Poisonous to dogs and cats.'],
+  [HOME, 'Garlic', 'not_approved', 'Poisonous to dogs and cats.'],
+  [HOME, 'Onions', 'not_approved', 'Poisonous to dogs and cats.'],
+  [HOME, 'Raisins', 'not_approved', 'Poisonous to dogs.'],
+  [HOME, 'Xylitol', 'not_approved', 'Poisonous to dogs, even a little of it.'],
+]
 
-/** The dictionary of all ingredients that occur in the given texts. */
-export const createIngredients = (texts: string[]): Ingredient[] => {
-  const names = new Set(texts.flatMap(ingredientNames))
-  return [...names].sort().map((name, index) => ({
-    id: String(500_001 + index),
-    name,
-    displayName: name,
-    description: '',
-    approvalStatus: IngredientsStatus.isApproved,
-    ...judged.find(verdict => verdict.name === name),
-  }))
+/** What shoppers read in place of a name that stands for many. */
+const displayNames: Record<string, string> = {
+  'Hydrogenated <*>': 'Hydrogenated Fats',
+  'Enriched <*>': 'Enriched Grains',
 }
+
+const judge = (name: string): Omit<Verdict, 'categoryId'> => {
+  for (const [status, descriptions] of Object.entries(verdicts)) {
+    const description = descriptions[name]
+    if (description) return { approvalStatus: status as IngredientsStatus, description }
+  }
+  return { approvalStatus: IngredientsStatus.isApproved, description: '' }
+}
+
+interface Ware {
+  shelf: string
+  activeIngredients: string
+  ingredients: string
+}
+
+/** The dictionary of all ingredients that the given products hold. */
+export const createIngredients = (wares: Ware[]): Ingredient[] => {
+  const uses = new Map(Object.keys(displayNames).map(name => [name, new Set([FOOD])]))
+  for (const { shelf, activeIngredients, ingredients } of wares) {
+    const aisleId = categories.find(({ name }) => name === shelf)?.parentId ?? FOOD
+    const categoryId = verdictCategoryIds.includes(aisleId) ? aisleId : FOOD
+    for (const name of [...ingredientNames(activeIngredients), ...ingredientNames(ingredients)])
+      uses.set(name, (uses.get(name) ?? new Set()).add(categoryId))
+  }
+  for (const [categoryId, name] of exceptions) uses.get(name)?.add(categoryId)
+
+  const judgeIn = (categoryId: string, name: string): Verdict => {
+    const exception = exceptions.find(([where, what]) => where === categoryId && what === name)
+    if (!exception) return { categoryId, ...judge(name) }
+    const [, , approvalStatus, description] = exception
+    return { categoryId, approvalStatus, description }
+  }
+
+  return [...uses.keys()]
+    .sort((one, other) => one.localeCompare(other))
+    .map((name, index) => ({
+      id: String(500_001 + index),
+      name,
+      displayName: displayNames[name] ?? name,
+      verdicts: verdictCategoryIds.filter(id => uses.get(name)?.has(id)).map(id => judgeIn(id, name)),
+    }))
+}
+
+/** What is thought of an ingredient on a shelf. Where nobody has judged it, its first verdict counts. */
+export const verdictOn = ({ verdicts }: Ingredient, aisleId: string | null | undefined) =>
+  verdicts.find(({ categoryId }) => categoryId === aisleId) ??
+  verdicts[0] ?? { approvalStatus: IngredientsStatus.underReview, description: '' }
 
 /** The ingredients of a text, without the shares that active ones carry. */
 export const ingredientNames = (text: string) =>

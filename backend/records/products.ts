@@ -1,8 +1,10 @@
 import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
+import { createRecognizer } from '#/backend/recognition'
 import { categories } from './categories'
-import { ingredientNames } from './ingredients'
+import { verdictOn } from './ingredients'
+import { packageTexts } from './packageTexts'
 import { productTable } from './productTable'
-import type { Allergen, Brand, Ingredient, Product, Store } from './types'
+import type { Allergen, Brand, Ingredient, Product, Store, Verdict } from './types'
 
 interface Ware {
   shelf: string
@@ -49,9 +51,9 @@ export const barcode = (index: number) => {
 }
 
 /** The worst ingredient decides. */
-const judge = (ingredients: Ingredient[]): TovinStatusReview => {
+const judge = (verdicts: Pick<Verdict, 'approvalStatus'>[]): TovinStatusReview => {
   const holds = (status: IngredientsStatus) =>
-    ingredients.some(({ approvalStatus }) => approvalStatus === status)
+    verdicts.some(({ approvalStatus }) => approvalStatus === status)
   if (holds(IngredientsStatus.notDudovAdizivad)) return TovinStatusReview.notDudovAdizivad
   if (holds(IngredientsStatus.underReview)) return TovinStatusReview.underReview
   if (holds(IngredientsStatus.notIdeal)) return TovinStatusReview.almostApproved
@@ -60,6 +62,7 @@ const judge = (ingredients: Ingredient[]): TovinStatusReview => {
 
 /** What staff say where a status surprises. */
 const exceptions: Record<string, string> = {
+  'Skim Milk': 'The law asks for the added vitamin D, so we let it pass.',
   'Vanilla Granola': 'The maker is replacing the sunflower oil. We will look at it again in spring.',
   'Everyday Cooking Oil':
     'Refined at high heat with solvents, whatever the picture of a field on the label says.',
@@ -87,15 +90,14 @@ interface Catalogue {
 }
 
 export const createProducts = ({ brands, stores, ingredients, allergens }: Catalogue): Product[] => {
-  const dictionary = new Map(ingredients.map(ingredient => [ingredient.name, ingredient]))
+  const recognize = createRecognizer(ingredients)
   const brandIds = new Map(brands.map(({ name, id }) => [name, id]))
-  const categoryIds = new Map(categories.map(({ name, id }) => [name, id]))
 
   const createProduct = (ware: Ware, pack: string, index: number): Product => {
-    const found = ingredientNames(`${ware.activeIngredients}, ${ware.ingredients}`).flatMap(
-      name => dictionary.get(name) ?? [],
-    )
-    const approvalStatus = judge(found)
+    const text = packageTexts[ware.name] ?? ware.ingredients
+    const { found } = recognize(`${ware.activeIngredients}, ${text}`)
+    const category = categories.find(({ name }) => name === ware.shelf)
+    const approvalStatus = judge(found.map(ingredient => verdictOn(ingredient, category?.parentId)))
     const contained = allergens
       .slice(0, LABELLED_ALLERGENS)
       .filter(({ ingredientIds }) => found.some(({ id }) => ingredientIds.includes(id)))
@@ -110,12 +112,12 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       approvalStatus,
       approvalStatusException: exceptions[ware.name] ?? '',
       brandId: brandIds.get(ware.brand) ?? '',
-      categoryId: categoryIds.get(ware.shelf) ?? '',
+      categoryId: category?.id ?? '',
       storeIds: stores.filter((_, place) => (index + place) % 3 > 0).map(({ id }) => id),
       hasPicture: index % 40 !== 39,
-      ingredients: hasActive ? '' : ware.ingredients,
+      ingredients: hasActive ? '' : text,
       activeIngredients: ware.activeIngredients,
-      inactiveIngredients: hasActive ? ware.ingredients : '',
+      inactiveIngredients: hasActive ? text : '',
       containsClause: contained.map(({ displayName }) => displayName).join(', '),
       claims: approvalStatus === TovinStatusReview.isApproved ? 'No artificial colors or flavors' : '',
       labels: index % 4 === 0 ? 'Recyclable package' : '',

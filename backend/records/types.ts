@@ -72,13 +72,19 @@ export interface Store {
   name: string
 }
 
+/** What staff think of an ingredient in products of one category. */
+export interface Verdict {
+  categoryId: string
+  approvalStatus: IngredientsStatus
+  description: string
+}
+
 export interface Ingredient {
   id: string
   /** "<*>" in it stands for any words. */
   name: string
   displayName: string
-  approvalStatus: IngredientsStatus
-  description: string
+  verdicts: Verdict[]
 }
 
 export interface Allergen {
@@ -191,4 +197,6 @@ export interface ReportedIssue {
   productId: string
   issues: string[]
   comment: string
+  productPhoto?: Blob
+  ingredientPhoto?: Blob
 }

@@ -14,12 +14,13 @@ const sampleAnswer: OnboardingAnswer = { id: 0, type: 'custom', options: [{ id: 
 
 export const onboardingRoutes = (api: ApiRoutes, state: State) => {
   api.get('/profile/onboarding', context => {
-    const { answers } = context.var.user
+    const { answers, allergenIds } = context.var.user
     const questions = state.records.questions
       .filter(({ isEnabled }) => isEnabled)
       .map(question => {
         const { id, type, text, columnsNumber } = question
-        const chosen = answers.find(answer => answer.id === id)?.options.map(option => option.id) ?? []
+        const answer = answers.find(candidate => candidate.id === id)
+        const chosen = type === 'allergen' ? allergenIds : (answer?.options.map(option => option.id) ?? [])
         const options = optionsOf(question, state.records).map(option => ({
           ...option,
           isSelected: chosen.includes(String(option.id)),

@@ -1,12 +1,12 @@
 import { createStack } from '#/app/navigation/createStack'
 import type { ExploreStackRoutes } from '#/app/navigation/routes'
 import { listsScreens, scanScreens, sharedScreens } from '#/app/navigation/sharedScreens'
-import { unbuilt } from '#/app/navigation/UnbuiltScreen'
+import { guideScreen } from '#/features/product/guide/guideScreen'
 import { ExploreScreen } from './ExploreScreen'
 
 export const ExploreNavStack = createStack<ExploreStackRoutes>({
   ExploreHome: { getComponent: () => ExploreScreen },
-  IngredientsList: unbuilt,
+  IngredientsList: guideScreen,
   ...sharedScreens,
   ...listsScreens,
   ...scanScreens,

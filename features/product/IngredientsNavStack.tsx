@@ -1,8 +1,9 @@
 import { createStack } from '#/app/navigation/createStack'
-import { unbuilt } from '#/app/navigation/UnbuiltScreen'
+import { MyAllergensScreen } from './allergens/MyAllergensScreen'
+import { guideScreen } from './guide/guideScreen'
 import type { IngredientsRoutes } from './routes'
 
 export const IngredientsNavStack = createStack<IngredientsRoutes>({
-  IngredientsList: unbuilt,
-  MyAllergensScreen: unbuilt,
+  IngredientsList: guideScreen,
+  MyAllergensScreen: { getComponent: () => MyAllergensScreen },
 })

@@ -1,17 +1,12 @@
-import { createAction } from '@reduxjs/toolkit'
-import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { guideIngredientsWatchers, ingredientsV2 } from './guide/guideIngredients'
+import { ingredientsCategories, ingredientsCategoriesWatchers } from './guide/ingredientsCategories'
 
-export const ingredientsCategoriesRequest = createAction('ingredientsCategories/ingredientsCategoriesRequest')
-
-export const reducers = {
-  ingredientsV2: emptySlice({}),
-  ingredientsCategories: emptySlice({}),
-}
+export const reducers = { ingredientsV2, ingredientsCategories }
 
 /** What each persisted slice forgets at a restart. */
 export const forgottenAtRestart = {
-  ingredientsV2: [],
+  ingredientsV2: ['isInitialFetching', 'isMoreFetching', 'isRefreshing'],
 } as const
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [...guideIngredientsWatchers, ...ingredientsCategoriesWatchers]

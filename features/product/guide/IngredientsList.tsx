@@ -1,0 +1,77 @@
+import { useEffectEvent, useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BOTTOM_BAR_SHADOW_HEIGHT } from '#/app/constants'
+import { useLayoutAnimation } from '#/app/layoutAnimation'
+import type { PageRequest } from '#/app/store/pagedSteps'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { Colors, Fonts } from '#/app/theme'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { Loader } from '#/ui/Loader'
+import { PagedList } from '#/ui/PagedList'
+import { NoResults } from '#/ui/placeholders'
+import { Title } from '#/ui/Title'
+import { ingredientsRequest } from './guideIngredients'
+import { IngredientItem } from './IngredientItem'
+import { ingredientsCategoriesRequest } from './ingredientsCategories'
+
+/** The ingredient guide. The field that searches it stands in its header. */
+export function IngredientsList() {
+  const dispatch = useAppDispatch()
+  const list = useAppSelector(rootSelectors.getIngredients)
+  const { ingredientsCategories, isFetching } = useAppSelector(rootSelectors.getIngredientsCategories)
+  const { ingredients, term, categoriesIds, isInitialFetching, isRefreshing, error } = list
+  const isBusy = isInitialFetching || isFetching
+  useLayoutAnimation(isBusy)
+
+  const load = (request: PageRequest) => {
+    dispatch(ingredientsRequest({ ...request, term, categoriesIds }))
+    if (request.isRefreshing && ingredientsCategories.length === 0) dispatch(ingredientsCategoriesRequest())
+  }
+
+  // The guide starts with the whole dictionary, whatever was searched for last.
+  const start = useEffectEvent(() => {
+    const isLoading = isInitialFetching && (ingredients.length > 0 || term !== '')
+    if (!isLoading)
+      dispatch(ingredientsRequest({ isInitialFetching: true, page: 0, categoriesIds: [], term: '' }))
+  })
+  // Before anything is drawn, or an empty guide would say for a moment that there are no results.
+  useLayoutEffect(() => start(), [])
+
+  return (
+    <BaseStyle style={styles.screen}>
+      <View style={styles.heading}>
+        <Title role="heading" style={styles.title}>
+          Ingredient Guide
+        </Title>
+      </View>
+      <View style={styles.body}>
+        <PagedList
+          items={ingredients.filter(({ displayName }) => displayName)}
+          paging={{ ...list, arrivedPage: list.page }}
+          load={load}
+          renderItem={ingredient => <IngredientItem ingredient={ingredient} />}
+          hasFailed={Boolean(error)}
+          loading={<View />}
+          failed={isRefreshing ? <View /> : <NoResults subTitle="Something when wrong. Try refresh page" />}
+          empty={isBusy || isRefreshing ? undefined : <NoResults />}
+          contentStyle={styles.list}
+        />
+        <Loader global isFetching={isBusy} />
+      </View>
+    </BaseStyle>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  heading: {
+    marginHorizontal: 22,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.primaryBorder,
+  },
+  title: { fontSize: Fonts.size.regular, fontWeight: Fonts.weight.semiBold },
+  body: { flex: 1 },
+  list: { paddingTop: 10, paddingHorizontal: 22, paddingBottom: BOTTOM_BAR_SHADOW_HEIGHT },
+})

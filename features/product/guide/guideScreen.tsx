@@ -1,0 +1,23 @@
+import { Colors } from '#/app/theme'
+import { CustomHeader } from '#/ui/CustomHeader'
+import { IngredientsList } from './IngredientsList'
+import { SearchIngredients } from './SearchIngredients'
+
+const gradientBackground = {
+  gradientColors: Colors.gradientLightBlue,
+  start: { x: 0, y: 1 },
+  end: { x: 2.5, y: 1.5 },
+}
+
+/** The ingredient guide under its search field, for the records of screens. */
+export const guideScreen = {
+  getComponent: () => IngredientsList,
+  options: {
+    headerShown: true,
+    header: () => (
+      <CustomHeader gradientBackground={gradientBackground}>
+        <SearchIngredients />
+      </CustomHeader>
+    ),
+  },
+}

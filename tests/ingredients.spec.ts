@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test'
+import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+
+const SHOPPER = 'shopper@home.example'
+const GUIDE = '/catalog/search/ingredient'
+const ALLERGENS = '/profile/personalAllergens'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
+
+const searches = async (backend: Backend) =>
+  (await backend.requests(GUIDE)).map(({ json }) => json as { term: string; from: number })
+
+test('the guide is searched, and read to its end', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER)
+  await openTab(page, 'Ingredients')
+  const field = page.getByPlaceholder('Search for Ingredients...')
+  const entries = page.locator('[aria-expanded]')
+  await expect(entries.first()).toBeVisible()
+
+  await field.pressSequentially('tb', { delay: 20 })
+  await page.waitForTimeout(600)
+  await field.pressSequentially('hq', { delay: 20 })
+  await expect(entries).toHaveCount(1)
+  await entries.click()
+  await expect(
+    page.getByText('A preservative made from butane that keeps oils from going rancid.'),
+  ).toBeVisible()
+  expect(await loggedEvents(page)).toContainEqual({
+    name: 'ingredient_expand',
+    params: { ingredientName: 'TBHQ' },
+  })
+  await button(page, 'Clear').click()
+  await expect(entries.nth(1)).toBeVisible()
+  expect((await searches(backend)).map(({ term }) => term)).toEqual(['', 'tbhq', ''])
+
+  await entries.first().hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000)
+    await expect(button(page, /^Zinc Oxide/)).toBeVisible({ timeout: 200 })
+  }).toPass()
+  const pages = (await searches(backend)).slice(2).map(({ from }) => from)
+  expect(pages).toEqual(pages.map((_from, index) => index * 40))
+})
+
+test('an allergen is saved at the second attempt, and marked in the guide', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER)
+  await openTab(page, 'Ingredients')
+  const field = page.getByPlaceholder('Search for Ingredients...')
+  await field.fill('almonds')
+  await expect(page.getByRole('button', { name: 'Almonds Approved', exact: true })).toBeVisible()
+
+  await openTab(page, 'My profile')
+  await button(page, 'Update Allergens').click()
+  const nuts = page.getByRole('checkbox', { name: 'Tree Nuts' })
+  await nuts.click()
+  await backend.fault({ method: 'POST', path: ALLERGENS, json: { status: 'failed' }, times: 1 })
+  await button(page, 'Save Changes').click()
+  await expect(page.getByText('Something went wrong!')).toBeVisible()
+  await expect(nuts).toBeChecked()
+  await button(page, 'Save Changes').click()
+  await expect(page.getByText('Allergens were saved successfully!')).toBeVisible()
+  await expect(nuts).toBeChecked()
+
+  await openTab(page, 'Ingredients')
+  await button(page, 'Almonds Approved Your allergen').click()
+  await page.getByRole('link', { name: 'Update Allergens' }).click()
+  await nuts.click()
+  await button(page, 'Save Changes').click()
+  await expect(nuts).not.toBeChecked()
+  await button(page, 'Go back').click()
+  await expect(button(page, /^Almonds/)).toBeVisible()
+  await expect(page.getByText('This is your allergen')).toBeHidden()
+})
