@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { deobfuscateId, obfuscateId } from '#/app/sharedLinkId'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import { type Backend, expect, loggedEvents, openLink, openSignedIn, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const PRODUCT = '/catalog/lookup/id/400001'
@@ -48,6 +48,20 @@ test('a product that does not load is told of once, and cannot be shared or edit
   const asked = (await backend.requests(PRODUCT)).length
   await page.waitForTimeout(500)
   expect(await backend.requests(PRODUCT)).toHaveLength(asked)
+})
+
+test('an answer that comes after another product was opened changes nothing', async ({ page, backend }) => {
+  await backend.fault({ path: PRODUCT, delayMs: 4000 })
+  await openProduct(page, backend)
+  await expect.poll(() => backend.requests(PRODUCT)).toHaveLength(1)
+  const late = page.waitForResponse(`**${PRODUCT}?*`)
+  await openLink(page, `/product/${obfuscateId('400003')}`)
+  await expect(heading(page, 'Vanilla Bean Yogurt')).toBeVisible()
+  await late
+  await page.waitForTimeout(300)
+  await expect(heading(page, 'Vanilla Bean Yogurt')).toBeVisible()
+  const viewed = (await loggedEvents(page)).filter(({ name }) => name === 'product_viewed')
+  expect(viewed).toMatchObject([{ params: { name: 'Vanilla Bean Yogurt' } }])
 })
 
 test('the link of a product opens it again', async ({ page, backend }) => {

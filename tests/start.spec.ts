@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { expect, loggedEvents, openSignedIn, seedStorage, test } from './journey'
+import { expect, loggedEvents, openLink, openSignedIn, seedStorage, test } from './journey'
 
 const DAY = 24 * 60 * 60 * 1000
 const quizDue = { '@quiz_timer': String(Date.now() - DAY) }
@@ -10,13 +10,6 @@ const quizLater = { '@quiz_timer': String(Date.now() + DAY) }
 const welcome = 'Get Started'
 const signIn = 'Create your account'
 const home = 'Home'
-
-/** A link that the running app is handed, as the browser hands over its own addresses. */
-const openLink = (page: Page, path: string) =>
-  page.evaluate(address => {
-    history.pushState(null, '', address)
-    dispatchEvent(new PopStateEvent('popstate'))
-  }, path)
 
 const eventsNamed = async (page: Page, name: string) =>
   (await loggedEvents(page)).filter(event => event.name === name)
