@@ -130,6 +130,13 @@ export const openSignedIn = async (
   await page.goto(path)
 }
 
+/** A link that the running app is handed, as the browser hands over its own addresses. */
+export const openLink = (page: Page, path: string) =>
+  page.evaluate(address => {
+    history.pushState(null, '', address)
+    dispatchEvent(new PopStateEvent('popstate'))
+  }, path)
+
 /** Faster than any answer. */
 export const pressEnterTwice = (field: Locator) => Promise.all([field.press('Enter'), field.press('Enter')])
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { deobfuscateId, obfuscateId } from '#/app/sharedLinkId'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import { type Backend, expect, loggedEvents, openLink, openSignedIn, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const PRODUCT = '/catalog/lookup/id/400001'
@@ -19,6 +19,7 @@ test('a related product takes the place of the one that was open, and back leave
   await expect(heading(page, 'Plain Yogurt')).toBeVisible()
   await button(page, 'Wild Blueberry Yogurt').click()
   await expect(heading(page, 'Wild Blueberry Yogurt')).toBeInViewport()
+  expect(new URL(page.url()).pathname).toBe('/')
 
   const events = await loggedEvents(page)
   expect(events.filter(({ name }) => /^(product_viewed|recommendations)/.test(name))).toEqual([
@@ -40,12 +41,27 @@ test('a product that does not load is told of once, and cannot be shared or edit
 }) => {
   await backend.fault({ path: PRODUCT, times: 9, json: { status: 'failed', messages: ['No such product'] } })
   await openProduct(page, backend, 'admin@work.example')
-  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await page.getByText('Something went wrong').waitFor()
   await expect(button(page, 'Share this product')).toBeDisabled()
   await expect(button(page, 'Edit this product')).toHaveCount(0)
+  await expect(page.getByText('Under Review')).toHaveCount(0)
   const asked = (await backend.requests(PRODUCT)).length
   await page.waitForTimeout(500)
   expect(await backend.requests(PRODUCT)).toHaveLength(asked)
+})
+
+test('an answer that comes after another product was opened changes nothing', async ({ page, backend }) => {
+  await backend.fault({ path: PRODUCT, delayMs: 4000 })
+  await openProduct(page, backend)
+  await expect.poll(() => backend.requests(PRODUCT)).toHaveLength(1)
+  const late = page.waitForResponse(`**${PRODUCT}?*`)
+  await openLink(page, `/product/${obfuscateId('400003')}`)
+  await expect(heading(page, 'Vanilla Bean Yogurt')).toBeVisible()
+  await late
+  await page.waitForTimeout(300)
+  await expect(heading(page, 'Vanilla Bean Yogurt')).toBeVisible()
+  const viewed = (await loggedEvents(page)).filter(({ name }) => name === 'product_viewed')
+  expect(viewed).toMatchObject([{ params: { name: 'Vanilla Bean Yogurt' } }])
 })
 
 test('the link of a product opens it again', async ({ page, backend }) => {

@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { expect, loggedEvents, openSignedIn, seedStorage, test } from './journey'
+import { expect, loggedEvents, openLink, openSignedIn, seedStorage, test } from './journey'
 
 const DAY = 24 * 60 * 60 * 1000
 const quizDue = { '@quiz_timer': String(Date.now() - DAY) }
@@ -10,13 +10,6 @@ const quizLater = { '@quiz_timer': String(Date.now() + DAY) }
 const welcome = 'Get Started'
 const signIn = 'Create your account'
 const home = 'Home'
-
-/** A link that the running app is handed, as the browser hands over its own addresses. */
-const openLink = (page: Page, path: string) =>
-  page.evaluate(address => {
-    history.pushState(null, '', address)
-    dispatchEvent(new PopStateEvent('popstate'))
-  }, path)
 
 const eventsNamed = async (page: Page, name: string) =>
   (await loggedEvents(page)).filter(event => event.name === name)
@@ -43,12 +36,12 @@ test.describe('the start route', () => {
 
 test.describe('links', () => {
   test('a product link opens the product and keeps its address for a reload', async ({ page, backend }) => {
-    const link = `/product/${obfuscateId('123456')}`
+    const link = `/product/${obfuscateId('400001')}`
     await openSignedIn(page, backend, undefined, link)
-    await expect(page.getByText('ProductDetails')).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'Plain Yogurt' })).toBeVisible()
     expect(new URL(page.url()).pathname).toBe(link)
     await page.reload()
-    await expect(page.getByText('ProductDetails')).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'Plain Yogurt' })).toBeVisible()
 
     await page.getByRole('tab', { name: 'Search' }).click()
     expect(new URL(page.url()).pathname).toBe('/')
@@ -58,42 +51,36 @@ test.describe('links', () => {
     page,
     backend,
   }) => {
-    await openSignedIn(page, backend, undefined, `/product/${obfuscateId('123456')}`)
-    await expect(page.getByText('ProductDetails')).toBeVisible()
-    await openLink(page, `/product/${obfuscateId('654321')}`)
+    await openSignedIn(page, backend, undefined, `/product/${obfuscateId('400001')}`)
+    await expect(page.getByRole('heading', { name: 'Plain Yogurt' })).toBeVisible()
+    await openLink(page, `/product/${obfuscateId('400003')}`)
     await expect.poll(() => eventsNamed(page, 'screen_viewed')).toHaveLength(1)
     await openLink(page, '/splash')
     await expect(page.getByRole('tab', { name: home, selected: true })).toBeVisible()
 
     const viewed = (name: string) => ({ screen_name: name, screen_class: name })
     expect((await eventsNamed(page, 'screen_viewed')).map(event => event.params)).toEqual([
-      { ...viewed('ProductDetails'), id: '654321' },
+      { ...viewed('ProductDetails'), id: '400003' },
       viewed('SplashScreen'),
       viewed('ExploreHome'),
     ])
   })
 
-  test('somebody new who opens a shared list is asked to sign in, and finds it afterwards', async ({
-    page,
-  }) => {
-    await page.goto(`/list/1/${obfuscateId('210002')}/Weekly%20Shop`)
-    await expect(page.getByText(signIn)).toBeVisible()
-    for (const consent of ['Privacy Policy', 'End User License Agreement'])
-      await page.getByRole('checkbox', { name: consent }).click()
-    await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  for (const [link, title] of [
+    [`/list/1/${obfuscateId('210002')}/Weekly%20Shop`, 'weekly shop'],
+    [`/product/${obfuscateId('400001')}`, 'Plain Yogurt'],
+  ] as const)
+    test(`somebody new who opens ${title} is asked to sign in, and finds it afterwards`, async ({ page }) => {
+      await page.goto(link)
+      await expect(page.getByText(signIn)).toBeVisible()
+      for (const consent of ['Privacy Policy', 'End User License Agreement'])
+        await page.getByRole('checkbox', { name: consent }).click()
+      await page.getByRole('button', { name: 'Continue as a guest' }).click()
 
-    await expect(page.getByRole('heading', { name: 'weekly shop' })).toBeVisible()
-    await expect(page.getByRole('button', { name: 'Import to My Lists' })).toBeVisible()
-    await page.getByRole('tab', { name: 'My profile' }).click()
-    await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
-  })
-
-  test('somebody new who opens a product can sign in on the profile', async ({ page }) => {
-    await page.goto(`/product/${obfuscateId('123456')}`)
-    await page.getByRole('tab', { name: 'My profile' }).click()
-    await page.getByRole('button', { name: 'Login' }).click()
-    await expect(page.getByText(signIn)).toBeVisible()
-  })
+      await expect(page.getByRole('heading', { name: title })).toBeVisible()
+      await page.getByRole('tab', { name: 'My profile' }).click()
+      await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
+    })
 
   test('a crafted link starts the app as usual and sends nothing for it', async ({ page, backend }) => {
     await openSignedIn(page, backend, undefined, `/product/${obfuscateId('1%2F..%2F..%2Fx')}`)

@@ -1,5 +1,6 @@
 import {
   findFocusedRoute,
+  type getPathFromState,
   getStateFromPath,
   type LinkingOptions,
   type NavigationState,
@@ -11,9 +12,11 @@ import type { RootRoutes } from './routes'
 
 type State = PartialState<NavigationState> | NavigationState
 
+const idOf = (state: State) => (findFocusedRoute(state)?.params as { id?: string } | undefined)?.id
+
 /** An id from outside goes into the path of a request: anything but digits could reach another endpoint. */
 const hasSafeId = (state: State) => {
-  const { id } = (findFocusedRoute(state)?.params ?? {}) as { id?: string }
+  const id = idOf(state)
   return id === undefined || /^\d+$/.test(id)
 }
 
@@ -25,6 +28,16 @@ const readLink: typeof getStateFromPath = (path, options) => {
   } catch {
     return undefined
   }
+}
+
+/**
+ * The address bar names only a page that a link opened, so that a reload opens it again. The page of a product may
+ * have gone on to another one since.
+ */
+const writeLink: typeof getPathFromState = (state, options) => {
+  const path = findFocusedRoute(state)?.path
+  const linked = path && readLink(path, options)
+  return linked && idOf(linked) === idOf(state) ? path : '/'
 }
 
 export const LINKING_CONFIG: LinkingOptions<RootRoutes> = {
@@ -51,6 +64,5 @@ export const LINKING_CONFIG: LinkingOptions<RootRoutes> = {
     },
   },
   getStateFromPath: readLink,
-  /** The address bar names only a page that a link opened, so that a reload opens it again. */
-  getPathFromState: state => findFocusedRoute(state)?.path ?? '/',
+  getPathFromState: writeLink,
 }

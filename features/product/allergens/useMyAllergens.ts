@@ -29,14 +29,16 @@ const endpoint = endpointSchema.profile.personalAllergens
 /** More than there are. */
 const ALL = 1000
 
-const refusal = { backgroundColor: Colors.error4, textColor: Colors.error }
+/** Above the button that it answers. */
+const place = { yOffset: -70 }
+const refusal = { ...place, backgroundColor: Colors.error4, textColor: Colors.error }
 
 const idsOfChosen = (allergens: PersonalAllergen[]) =>
   new Set(allergens.filter(({ chosenByUser }) => chosenByUser).map(({ id }) => id))
 
 /** Nothing is raised for a user who has left: there is nobody to tell. */
 const tellOf = (failure: unknown) => {
-  if (failure !== undefined) showToast(`${GENERAL_FAILURE}!`)
+  if (failure !== undefined) showToast(`${GENERAL_FAILURE}!`, place)
 }
 
 /** The allergens as the server has them, and the user's ticks, which a refused save leaves as they are. */
@@ -99,7 +101,7 @@ export const useMyAllergens = () => {
     // A guide that stands open in its tab marks the user's allergens.
     if (ingredients.length > 0) dispatch(ingredientsRequest({ isRefreshing: true, term, categoriesIds }))
     take(reply.allergens)
-    showToast('Allergens were saved successfully!', { backgroundColor: Colors.pollsPrimary })
+    showToast('Allergens were saved successfully!', { ...place, backgroundColor: Colors.pollsPrimary })
   }
 
   const save = async () => {

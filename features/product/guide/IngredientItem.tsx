@@ -60,7 +60,11 @@ export function IngredientItem({ ingredient }: { ingredient: GuideIngredient }) 
               {statuses.map(status => (
                 <Badge key={status} status={status} size={18} />
               ))}
-              {isUserAllergen && <AllergenIcon size={16} />}
+              {isUserAllergen && (
+                <View role="img" aria-label="Your allergen">
+                  <AllergenIcon size={16} />
+                </View>
+              )}
             </View>
           )}
         </View>

@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     paddingVertical: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     fontSize: Fonts.size.base,
     color: Colors.textLight,

@@ -61,31 +61,33 @@ function ProductPage({ id }: { id: string }) {
               toggleFullWidthImage={page.toggleFullWidthImage}
               shouldShowNoConnectionModal
             />
-            <BackdropGradientWrapper approvalStatus={approvalStatus} containerStyle={styles.verdict}>
-              <ApprovalStatusText approvalStatus={approvalStatus} />
-              <BuyNowButtons
-                isSellable={isSellable}
-                sellableLink={sellableLink}
-                isAmazonSellable={isAmazonSellable}
-                amazonSellableLink={amazonSellableLink}
-                handleClick={page.openExternalProductModal}
-              />
-              <ProductIngredients
-                product={product}
-                handleOpenTooltip={handleOpenTooltip}
-                isActiveInactiveIngredientsShouldShown={isActiveInactiveIngredientsShouldShown}
-                shouldAlternativesShown={shouldAlternativesShown}
-                handleShowAllergenLabel={page.handleShowAllergenLabel}
-              />
-              <ProductClaimsLabels claims={product.claims} labels={product.labels} />
-              <IngredientsView
-                ingredients={product.containsClause}
-                label="Contains"
-                ingredientsSet={[]}
-                openTooltip={handleOpenTooltip}
-                withBorder={false}
-              />
-            </BackdropGradientWrapper>
+            {product.id !== '' && (
+              <BackdropGradientWrapper approvalStatus={approvalStatus} containerStyle={styles.verdict}>
+                <ApprovalStatusText approvalStatus={approvalStatus} />
+                <BuyNowButtons
+                  isSellable={isSellable}
+                  sellableLink={sellableLink}
+                  isAmazonSellable={isAmazonSellable}
+                  amazonSellableLink={amazonSellableLink}
+                  handleClick={page.openExternalProductModal}
+                />
+                <ProductIngredients
+                  product={product}
+                  handleOpenTooltip={handleOpenTooltip}
+                  isActiveInactiveIngredientsShouldShown={isActiveInactiveIngredientsShouldShown}
+                  shouldAlternativesShown={shouldAlternativesShown}
+                  handleShowAllergenLabel={page.handleShowAllergenLabel}
+                />
+                <ProductClaimsLabels claims={product.claims} labels={product.labels} />
+                <IngredientsView
+                  ingredients={product.containsClause}
+                  label="Contains"
+                  ingredientsSet={[]}
+                  openTooltip={handleOpenTooltip}
+                  withBorder={false}
+                />
+              </BackdropGradientWrapper>
+            )}
             {!page.shouldHideReportIssueButton && <ReportIssueButton product={product} from="product" />}
             <ApprovalExceptions
               product={product}

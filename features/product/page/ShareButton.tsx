@@ -9,6 +9,7 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { ShareButtonIcon } from '#/features/lists/icons'
 import { Touchable } from '#/ui/Touchable'
+import { useOnePress } from '#/ui/useOnePress'
 
 interface Props {
   productId: string
@@ -20,9 +21,10 @@ interface Props {
 
 export function ShareButton({ productId, upc, location, isFetching }: Props) {
   const userId = useAppSelector(rootSelectors.getProfileId)
+  const once = useOnePress()
   if (isFetching) return null
 
-  const share = async () => {
+  const share = once(async () => {
     logEvent('share_product', { upc, userId, location })
     const url = `${apiClient.baseUrl}/product/${obfuscateId(String(productId))}`
     try {
@@ -30,7 +32,7 @@ export function ShareButton({ productId, upc, location, isFetching }: Props) {
     } catch {
       showAlert('Error', 'Cannot share the product.')
     }
-  }
+  })
 
   return (
     <Touchable aria-label="Share this product" disabled={!productId} onPress={share} style={styles.circle}>
