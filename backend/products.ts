@@ -33,6 +33,9 @@ export const allergensOf = ({ allergenIds }: User, { allergens }: Records) =>
 export const holdsAny = ({ id }: Ingredient, allergens: Allergen[]) =>
   allergens.some(({ ingredientIds }) => ingredientIds.includes(id))
 
+/** The sample shops are pages of this server. */
+const completeLink = ({ req }: Context, link: string) => link && new URL(link, req.url).href
+
 const averageOf = (stars: number[]) =>
   stars.length > 0 ? stars.reduce((sum, star) => sum + star, 0) / stars.length : 0
 
@@ -113,9 +116,9 @@ export const describeProducts = (
       totalRatings: stars.length,
       personalRating: ratings[user.id],
       isSellable: product.shopLink !== '',
-      sellableLink: product.shopLink,
+      sellableLink: completeLink(context, product.shopLink),
       isAmazonSellable: product.retailerLink !== '',
-      amazonSellableLink: product.retailerLink,
+      amazonSellableLink: completeLink(context, product.retailerLink),
       taLists: records.curatedLists.filter(holdsProduct).map(({ id, name }) => ({ id, name })),
       categorizedTaLists: records.storeGuides
         .filter(({ sublists }) => sublists.some(holdsProduct))

@@ -121,10 +121,10 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       containsClause: contained.map(({ displayName }) => displayName).join(', '),
       claims: approvalStatus === TovinStatusReview.isApproved ? 'No artificial colors or flavors' : '',
       labels: index % 4 === 0 ? 'Recyclable package' : '',
-      shopLink: ware.brand === OWN_BRAND ? `https://shop.dudovadizivad.example/products/${id}` : '',
+      shopLink: ware.brand === OWN_BRAND ? `/pages/shop?product=${id}` : '',
       retailerLink:
         approvalStatus !== TovinStatusReview.notDudovAdizivad && index % 5 < 2
-          ? `https://retailer.example/items/${upc}`
+          ? `/pages/shop?item=${upc}`
           : '',
       ratings: rate(index),
       scanCounter: (index * 37) % 500,

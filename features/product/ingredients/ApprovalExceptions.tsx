@@ -7,11 +7,9 @@ import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { explainStatus } from './explainStatus'
 import { WILDCARD } from './ingredientMarkup'
-import type { OpenTooltip } from './useTooltip'
 
 interface Props {
   product: CatalogProduct
-  handleOpenTooltip?: OpenTooltip
   isActiveInactiveIngredientsShouldShown: boolean
 }
 

@@ -91,7 +91,6 @@ function ProductPage({ id }: { id: string }) {
             {!page.shouldHideReportIssueButton && <ReportIssueButton product={product} from="product" />}
             <ApprovalExceptions
               product={product}
-              handleOpenTooltip={handleOpenTooltip}
               isActiveInactiveIngredientsShouldShown={isActiveInactiveIngredientsShouldShown}
             />
             <AlternativesRelatedProducts

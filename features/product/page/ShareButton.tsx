@@ -8,7 +8,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { ShareButtonIcon } from '#/features/lists/icons'
-import { Touchable } from '#/ui/Touchable'
+import { RoundButton } from '#/ui/RoundButton'
 import { useOnePress } from '#/ui/useOnePress'
 
 interface Props {
@@ -35,21 +35,15 @@ export function ShareButton({ productId, upc, location, isFetching }: Props) {
   })
 
   return (
-    <Touchable aria-label="Share this product" disabled={!productId} onPress={share} style={styles.circle}>
+    <RoundButton aria-label="Share this product" disabled={!productId} onPress={share} style={styles.circle}>
       <ShareButtonIcon color={Colors.textTertiary} />
-    </Touchable>
+    </RoundButton>
   )
 }
 
 const diameter = 32 + 10 * Fonts.fontScale
 
 const styles = StyleSheet.create({
-  circle: {
-    width: diameter,
-    height: diameter,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: diameter / 2,
-    backgroundColor: Colors.white,
-  },
+  /** As large as the heart beside it. */
+  circle: { width: diameter, height: diameter, borderRadius: diameter / 2 },
 })
