@@ -61,6 +61,6 @@ export function ProductIngredients({
 }
 
 const styles = StyleSheet.create({
-  allergens: { flexDirection: 'row', alignItems: 'center', gap: 2, marginBottom: 4 },
+  allergens: { flexDirection: 'row', alignItems: 'center', gap: 2, marginBottom: 12 },
   allergensText: { color: Colors.allergenColor, fontSize: Fonts.size.base },
 })
