@@ -1,4 +1,6 @@
 import { nextPageRequest } from '#/app/store/pagedList'
+import { barcode } from '#/backend/records/products'
+import { productUpcActions } from '#/features/product/productActions'
 import { startApp, until } from '#/tests/realApp'
 import {
   clearScanHistoryRequest,
@@ -31,6 +33,30 @@ const start = async () => {
     answer: (fault: object, method = 'GET') => app.fault({ method, path: HISTORY, ...fault }),
   }
 }
+
+test('what was scanned stands in the history, the latest first, until it is cleared', async () => {
+  const app = await start()
+  const scanned: string[] = []
+  for (let index = 0; index < 14; index += 1) {
+    app.store.dispatch(productUpcActions.request(barcode(index)))
+    await until(() => !app.select(state => state.activeProduct.isFetching))
+    scanned.unshift(app.select(state => state.activeProduct.product?.id ?? ''))
+  }
+  for (const request of [{ isInitialFetching: true }, { isMoreFetching: true, page: 1 }]) {
+    app.store.dispatch(scanHistoryRequest(request))
+    await app.isIdle()
+  }
+  expect(app.ids().slice(0, 14)).toEqual(scanned)
+  expect(new Set(scanned).size).toBe(14)
+  expect(app.history().lastScannedImage).toBe(app.history().products[0]?.smallImage)
+
+  app.store.dispatch(clearScanHistoryRequest())
+  await app.isIdle()
+  expect(app.history()).toMatchObject({ products: [], lastScannedImage: '' })
+  app.store.dispatch(scanHistoryRequest({ isInitialFetching: true }))
+  await app.isIdle()
+  expect(app.history()).toMatchObject({ products: [], error: {} })
+})
 
 test('the history arrives page by page, though a page fails and a scan moves the rest along', async () => {
   const app = await start()
