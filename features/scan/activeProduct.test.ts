@@ -138,6 +138,15 @@ test('an answer after 20 seconds comes too late', async () => {
   expect(app.toasts()).toEqual(GENERAL)
 })
 
+test('whoever leaves the scanner during a lookup is not shown its answer', async () => {
+  const app = await start()
+  await app.fault({ path: LOOKUP, json: refused('Product not found'), delayMs: 50 })
+  app.store.dispatch(productUpcActions.request(BARCODE))
+  app.store.dispatch(productSetInitialState())
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect(app.scanned()).toEqual(INITIAL_STATE)
+})
+
 test('whatever is typed as a barcode stays within the path of the lookup', async () => {
   const app = await start()
   await app.scan('../id/400001?x=#1')

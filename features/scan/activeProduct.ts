@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit'
-import { call, delay, put, race, select } from 'typed-redux-saga'
+import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerGenerator } from '#/app/api/headers'
@@ -141,6 +141,12 @@ export const activeProduct = createReducer(INITIAL_STATE, ({ addCase }) => {
 /** What the events tell of a lookup that was not answered. */
 const reasonOf = (error: unknown) => (error instanceof Error ? error.message : error) || 'Unknown error'
 
+function* askForProduct(barcode: string) {
+  const query = queryOf({ showRelatedProducts: false, enableAlmostApproved: true })
+  const endpoint = endpointSchema.catalog['lookup/upc'].withId(encodeURIComponent(barcode)).withParams(query)
+  return yield* call(apiClient.call<ProductLookupResponse>, endpoint, yield* headerGenerator())
+}
+
 function* showProduct(reply: ProductLookupResponse, { id, categories, smallImage }: CatalogProduct) {
   yield* put(productUpcActions.success(reply))
   yield* put(relatedProductsActions.request(id, categories?.[0]?.id))
@@ -154,14 +160,13 @@ function* lookupByUpc({ payload: barcode }: Action<string>) {
   const logFailure = (errorMessage: unknown) => log('lookup_finished_failed', { errorMessage })
 
   try {
-    const query = queryOf({ showRelatedProducts: false, enableAlmostApproved: true })
-    const endpoint = endpointSchema.catalog['lookup/upc']
-      .withId(encodeURIComponent(barcode))
-      .withParams(query)
-    const { reply, isTooLate } = yield* race({
-      reply: call(apiClient.call<ProductLookupResponse>, endpoint, yield* headerGenerator()),
+    const { reply, isTooLate, isClosed } = yield* race({
+      reply: call(askForProduct, barcode),
       isTooLate: delay(LOOKUP_TIMEOUT_MS),
+      isClosed: take(productSetInitialState.type),
     })
+    // Whoever has left the scanner is shown no answer on another screen.
+    if (isClosed) return
     const refusal = reply?.status === 'failed' ? firstMessage(reply) : undefined
 
     if (isTooLate) {
