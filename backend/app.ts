@@ -15,7 +15,9 @@ import { policyRoutes } from './routes/policies'
 import { productRoutes } from './routes/products'
 import { pushMessageRoutes } from './routes/pushMessages'
 import { recaptchaRoutes } from './routes/recaptcha'
+import { scanningRoutes } from './routes/scanning'
 import { signUpRoutes } from './routes/signUp'
+import { submissionRoutes } from './routes/submissions'
 import { ConnectionDropped, testControls, watchRequests } from './routes/testControls'
 import { tokenRoutes } from './routes/tokens'
 import { createState, resetState } from './state'
@@ -44,6 +46,8 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   onboardingRoutes(api, state)
   listRoutes(api, state)
   productRoutes(api, state)
+  scanningRoutes(api, state)
+  submissionRoutes(api, state)
   ingredientRoutes(api, state)
   curatedListRoutes(api, state)
 

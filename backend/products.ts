@@ -24,6 +24,7 @@ export const summarize = (context: Context, products: Product[]) => {
     name: product.name,
     approvalStatus: product.approvalStatus,
     mediumImage: pictureOf(origin, product, 'medium'),
+    smallImage: pictureOf(origin, product, 'small'),
   }))
 }
 

@@ -9,7 +9,8 @@ interface Aisle {
 }
 
 /** Where a product belongs that nobody has sorted yet. */
-const unsorted: Aisle = { id: '100088', name: 'Food & Drink', picture: 'food-and-drinks', shelves: [] }
+export const UNSORTED_ID = '100088'
+const unsorted: Aisle = { id: UNSORTED_ID, name: 'Food & Drink', picture: 'food-and-drinks', shelves: [] }
 
 const aisles: Aisle[] = [
   {

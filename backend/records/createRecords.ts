@@ -20,7 +20,7 @@ export const createRecords = () => {
   return {
     /** Ids of what is made while the backend runs. */
     nextId: () => ++lastId,
-    users: sampleUsers(),
+    users: sampleUsers(products),
     ingredients,
     allergens,
     products,

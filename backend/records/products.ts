@@ -1,4 +1,5 @@
 import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
+import { completeBarcode } from '#/backend/barcodes'
 import { createRecognizer } from '#/backend/recognition'
 import { categories } from './categories'
 import { verdictOn } from './ingredients'
@@ -43,12 +44,14 @@ const LABELLED_ALLERGENS = 8
 /** Bigger packs of the same make long lists long. */
 const packs = ['', ', Family Size', ', 3 Pack']
 
-/** Begins like no real product's barcode: the prefix is reserved for examples. */
-export const barcode = (index: number) => {
-  const digits = `952${String(100_000_000 + index * 137).slice(-9)}`
-  const sum = [...digits].reduce((total, digit, place) => total + Number(digit) * (place % 2 ? 3 : 1), 0)
-  return `${digits}${(10 - (sum % 10)) % 10}`
-}
+/**
+ * Every third product has a UPC-A, five of these a UPC-E too, and the others an EAN-13. They begin with prefixes
+ * that examples use, to keep clear of real products.
+ */
+export const barcode = (index: number) =>
+  index % 3
+    ? completeBarcode(`952${String(100_000_000 + index * 137).slice(-9)}`)
+    : completeBarcode(`012345${String(index / 3).padStart(5, '0')}`)
 
 /** The worst ingredient decides. */
 const judge = (verdicts: Pick<Verdict, 'approvalStatus'>[]): TovinStatusReview => {

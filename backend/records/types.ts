@@ -20,6 +20,8 @@ export interface User {
   isSuperScanner: boolean
   answers: OnboardingAnswer[]
   allergenIds: string[]
+  /** Products that the user has looked up by barcode, the latest first. */
+  scannedIds: string[]
   /** Phones that receive push messages for this user. */
   deviceTokens: string[]
 }
@@ -182,6 +184,8 @@ export interface ProductRequest {
   upc: string
   categoryId: string
   isSkipped: boolean
+  productPhoto?: Blob
+  ingredientPhoto?: Blob
 }
 
 /** New photos of a product that the catalogue has. */
@@ -189,6 +193,8 @@ export interface ImageProposal {
   id: number
   userId: number
   productId: string
+  productPhoto?: Blob
+  ingredientPhoto?: Blob
 }
 
 export interface ReportedIssue {

@@ -1,7 +1,7 @@
 import { UserRoles } from '#/app/statuses'
 import { SAMPLE_PASSWORD, sampleAccounts } from '#/backend/accounts'
 import type { Records } from './createRecords'
-import type { User } from './types'
+import type { Product, User } from './types'
 
 export const createUser = (id: number, details: Partial<User>): User => ({
   id,
@@ -16,11 +16,13 @@ export const createUser = (id: number, details: Partial<User>): User => ({
   isSuperScanner: false,
   answers: [],
   allergenIds: [],
+  scannedIds: [],
   deviceTokens: [],
   ...details,
 })
 
-export const sampleUsers = () =>
+/** The first of them has scanned for a while. */
+export const sampleUsers = (products: Product[]) =>
   sampleAccounts.map(({ id, email, firstname, lastname, role, isEmailVerified = true }, index) =>
     createUser(id, {
       roles: [role],
@@ -32,6 +34,7 @@ export const sampleUsers = () =>
       zipcode: '97205',
       birthDate: new Date(Date.UTC(1988 - index, 3 + index, 17 + index)).toISOString(),
       phoneNumber: `+15035550${142 + index}`,
+      scannedIds: index ? [] : products.slice(30, 60).map(({ id }) => id),
     }),
   )
 

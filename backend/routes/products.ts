@@ -1,15 +1,13 @@
-import { issues, TovinStatusReview } from '#/app/statuses'
+import { TovinStatusReview } from '#/app/statuses'
 import { allergensOf, describeProducts, holdsAny } from '#/backend/products'
 import { createRecognizer } from '#/backend/recognition'
 import type { Product } from '#/backend/records/types'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
-import { readForm, readJson } from '#/backend/requests'
+import { readJson } from '#/backend/requests'
 import type { State } from '#/backend/state'
 
 const ROOT = '/catalog/lookup'
 const NOT_FOUND = 'Product not found'
-
-const reportable: string[] = [...issues.map(({ value }) => value), 'incorrectly_approved']
 
 /** What a shopper sees of a product and does with it. */
 export const productRoutes = (api: ApiRoutes, state: State) => {
@@ -64,31 +62,5 @@ export const productRoutes = (api: ApiRoutes, state: State) => {
     if (!product) return refuse(context, NOT_FOUND)
     delete product.ratings[context.var.user.id]
     return succeed(context, {}, 'Rating removed')
-  })
-
-  /** Staff get the report, with photos if the shopper took any. */
-  api.post(`${ROOT}/reportIssue`, async context => {
-    const refuseReport = (description: string) =>
-      context.json({ status: 'failed', messages: [description], description }, 400)
-    const form = await readForm(context)
-    const readPhoto = (name: string) => {
-      const photo = form.get(name)
-      return photo instanceof Blob ? photo : undefined
-    }
-    const product = state.records.products.find(({ upc }) => upc === form.get('upc'))
-    if (!product) return refuseReport('We do not know this product.')
-    const chosen = String(form.get('issues') ?? '').split(',')
-    if (!chosen.every(issue => reportable.includes(issue))) return refuseReport('Please say what is wrong.')
-
-    state.records.reportedIssues.push({
-      id: state.records.nextId(),
-      userId: context.var.user.id,
-      productId: product.id,
-      issues: chosen,
-      comment: '',
-      productPhoto: readPhoto('productImage'),
-      ingredientPhoto: readPhoto('ingredientImage'),
-    })
-    return succeed(context, {}, 'Issue reported')
   })
 }

@@ -1,16 +1,19 @@
-import { emptySlice } from '#/app/store/emptySlice'
+import { pagingUnderWay } from '#/app/store/pagedList'
 import type { Watcher } from '#/app/store/watch'
+import { activeProduct, activeProductWatchers } from './activeProduct'
+import { categoriesForSubmitPhotos, categoriesForSubmitPhotosWatchers } from './categoriesForSubmitPhotos'
+import { scanHistory, scanHistoryWatchers } from './scanHistory'
 
-export const reducers = {
-  categoriesForSubmitPhotos: emptySlice({}),
-  scanHistory: emptySlice({}),
-  activeProduct: emptySlice({}),
-}
+export const reducers = { categoriesForSubmitPhotos, scanHistory, activeProduct }
 
 /** What each persisted slice forgets at a restart. */
 export const forgottenAtRestart = {
-  categoriesForSubmitPhotos: [],
-  scanHistory: [],
+  categoriesForSubmitPhotos: ['isFetching'],
+  scanHistory: [...pagingUnderWay, 'isRemoving', 'isLastScannedImageFetching'],
 } as const
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [
+  ...activeProductWatchers,
+  ...scanHistoryWatchers,
+  ...categoriesForSubmitPhotosWatchers,
+]

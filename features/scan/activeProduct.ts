@@ -1,0 +1,217 @@
+import { createReducer } from '@reduxjs/toolkit'
+import { call, delay, put, race, select, take } from 'typed-redux-saga'
+import { apiClient } from '#/app/api/apiClient'
+import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
+import { headerGenerator } from '#/app/api/headers'
+import { firstMessage, GENERAL_FAILURE, succeeded } from '#/app/api/replies'
+import { RELATED_PRODUCTS_LIMIT } from '#/app/constants'
+import { logEvent } from '#/app/platform/analytics'
+import { showToast } from '#/app/platform/toast'
+import { sagaGetRequest } from '#/app/session/getRequest'
+import {
+  PRODUCT_NOT_FOUND_MODAL_TOGGLE,
+  PRODUCT_PRODUCT_PREVIEW_MODAL_TOGGLE,
+  PRODUCT_REQUEST_VALIDATION,
+  PRODUCT_REQUEST_VALIDATION_MODAL_TOGGLE,
+} from '#/app/store/actionTypes'
+import { type Action, actionCreator, familyActions } from '#/app/store/buildAction'
+import { rootSelectors } from '#/app/store/selectors'
+import { watch } from '#/app/store/watch'
+import type {
+  CatalogProduct,
+  ProductLookupResponse,
+  RelatedProductsResponse,
+} from '#/features/product/catalogProduct'
+import {
+  productSetInitialState,
+  productSetState,
+  productUpcActions,
+  relatedProductsActions,
+} from '#/features/product/productActions'
+import { updateLastScannedImage } from './scanHistory'
+
+const LOOKUP_TIMEOUT_MS = 20_000
+const TIMED_OUT = 'Lookup timed out'
+
+/**
+ * What the scanner has found, and which of its answers shows. The last product found stays when a later lookup
+ * fails: whether it shows is for `isProductPreviewVisible` to say.
+ */
+interface ActiveProductState extends ProductLookupResponse {
+  isProductPreviewVisible: boolean
+  isNotFoundModalVisible: boolean
+  /** Photos of the product have been sent and wait for staff. */
+  isProductRequestUnderReview: boolean
+  isFetching: boolean
+  isRelatedProductsFetching: boolean
+  error: unknown
+}
+
+export const INITIAL_STATE: ActiveProductState = {
+  isProductPreviewVisible: false,
+  isNotFoundModalVisible: false,
+  isProductRequestUnderReview: false,
+  isFetching: false,
+  isRelatedProductsFetching: false,
+  error: {},
+}
+
+/** The answers of a lookup that found no product: its photos are under review, or it is missing. */
+export const productRequestValidationActions = familyActions<unknown, void>(PRODUCT_REQUEST_VALIDATION)
+
+/** Shows or hides the sheet for a missing product. */
+export const toggleNotFoundModal = actionCreator(PRODUCT_NOT_FOUND_MODAL_TOGGLE, (isVisible?: boolean) => ({
+  isVisible,
+}))
+
+/** Hides the sheet of the product. Only a lookup shows it. */
+export const toggleProductPreview = actionCreator(PRODUCT_PRODUCT_PREVIEW_MODAL_TOGGLE, () => ({}))
+
+/** Hides the word about photos under review. Only a lookup shows it. */
+export const toggleProductRequestValidationModal = actionCreator(
+  PRODUCT_REQUEST_VALIDATION_MODAL_TOGGLE,
+  () => ({}),
+)
+
+export const activeProduct = createReducer(INITIAL_STATE, ({ addCase }) => {
+  addCase(productUpcActions.request, state => {
+    Object.assign(state, {
+      isFetching: true,
+      isProductPreviewVisible: false,
+      isNotFoundModalVisible: false,
+      error: {},
+    })
+  })
+  addCase(productUpcActions.success, (state, { payload: reply }) => {
+    Object.assign(state, reply, {
+      isFetching: false,
+      isProductPreviewVisible: true,
+      isNotFoundModalVisible: false,
+      isProductRequestUnderReview: false,
+      error: {},
+    })
+  })
+  addCase(productUpcActions.failure, (state, { payload: error }) => {
+    Object.assign(state, { isFetching: false, isProductPreviewVisible: false, error })
+  })
+
+  addCase(productRequestValidationActions.request, state => {
+    Object.assign(state, { isFetching: true, isProductPreviewVisible: false })
+  })
+  addCase(productRequestValidationActions.success, state => {
+    Object.assign(state, { isFetching: false, isProductRequestUnderReview: true, error: {} })
+  })
+  addCase(productRequestValidationActions.failure, (state, { payload: error }) => {
+    Object.assign(state, {
+      isFetching: false,
+      isProductPreviewVisible: false,
+      isNotFoundModalVisible: true,
+      isProductRequestUnderReview: false,
+      error,
+    })
+  })
+
+  addCase(toggleNotFoundModal, (state, { payload: { isVisible } }) => {
+    state.isNotFoundModalVisible = isVisible ?? !state.isNotFoundModalVisible
+  })
+  addCase(toggleProductPreview, state => {
+    state.isProductPreviewVisible = false
+  })
+  addCase(toggleProductRequestValidationModal, state => {
+    state.isProductRequestUnderReview = false
+  })
+
+  addCase(relatedProductsActions.request, state => {
+    state.isRelatedProductsFetching = true
+  })
+  addCase(relatedProductsActions.success, (state, { payload: relatedProducts }) => {
+    state.isRelatedProductsFetching = false
+    if (state.product) state.product.relatedProducts = relatedProducts
+  })
+  addCase(relatedProductsActions.failure, (state, { payload: error }) => {
+    Object.assign(state, { isRelatedProductsFetching: false, error })
+  })
+
+  addCase(productSetState, (state, { payload: fields }) => {
+    if (state.product) Object.assign(state.product, fields)
+  })
+  addCase(productSetInitialState, () => INITIAL_STATE)
+})
+
+/** What the events tell of a lookup that was not answered. */
+const reasonOf = (error: unknown) => (error instanceof Error ? error.message : error) || 'Unknown error'
+
+function* askForProduct(barcode: string) {
+  const query = queryOf({ showRelatedProducts: false, enableAlmostApproved: true })
+  const endpoint = endpointSchema.catalog['lookup/upc'].withId(encodeURIComponent(barcode)).withParams(query)
+  return yield* call(apiClient.call<ProductLookupResponse>, endpoint, yield* headerGenerator())
+}
+
+function* showProduct(reply: ProductLookupResponse, { id, categories, smallImage }: CatalogProduct) {
+  yield* put(productUpcActions.success(reply))
+  yield* put(relatedProductsActions.request(id, categories?.[0]?.id))
+  yield* put(updateLastScannedImage({ lastScannedImage: smallImage }))
+}
+
+function* lookupByUpc({ payload: barcode }: Action<string>) {
+  const userId = yield* select(rootSelectors.getProfileId)
+  const log = (outcome: string, details?: object) =>
+    logEvent(outcome, { id: barcode, userId, timestamp: new Date().toString(), ...details })
+  const logFailure = (errorMessage: unknown) => log('lookup_finished_failed', { errorMessage })
+
+  try {
+    const { reply, isTooLate, isClosed } = yield* race({
+      reply: call(askForProduct, barcode),
+      isTooLate: delay(LOOKUP_TIMEOUT_MS),
+      isClosed: take(productSetInitialState.type),
+    })
+    // Whoever has left the scanner is shown no answer on another screen.
+    if (isClosed) return
+    const refusal = reply?.status === 'failed' ? firstMessage(reply) : undefined
+
+    if (isTooLate) {
+      logFailure(TIMED_OUT)
+      yield* put(productUpcActions.failure({ messages: [TIMED_OUT] }))
+      showToast(GENERAL_FAILURE)
+    } else if (refusal?.includes('Product request exists')) {
+      yield* put(productRequestValidationActions.success())
+      log('lookup_finished_request_exist')
+    } else if (refusal !== undefined) {
+      yield* put(productRequestValidationActions.failure(reply))
+      if (refusal.includes('Product not found')) log('lookup_product_not_found')
+      else logFailure(refusal || 'Unknown error')
+    } else if (succeeded(reply) && reply?.product) {
+      yield* call(showProduct, reply, reply.product)
+      log('lookup_finished_success')
+    } else {
+      yield* put(productUpcActions.failure(reply))
+    }
+  } catch (error) {
+    logFailure(reasonOf(error))
+    yield* put(productUpcActions.failure(error))
+    showToast(GENERAL_FAILURE)
+  }
+}
+
+function* getRelatedProducts({ payload }: Action<{ productId: string; categoryId?: string }>) {
+  const query = queryOf({
+    productId: payload.productId,
+    categoryId: payload.categoryId,
+    size: RELATED_PRODUCTS_LIMIT,
+  })
+  yield* sagaGetRequest<RelatedProductsResponse>(
+    endpointSchema.catalog['lookup/relatedProducts'].withParams(query),
+    {
+      success: reply =>
+        reply.products
+          ? relatedProductsActions.success(reply.products)
+          : relatedProductsActions.failure(reply),
+      failure: relatedProductsActions.failure,
+    },
+  )
+}
+
+export const activeProductWatchers = [
+  watch(productUpcActions.request, lookupByUpc),
+  watch(relatedProductsActions.request, getRelatedProducts),
+]
