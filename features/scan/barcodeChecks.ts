@@ -21,7 +21,7 @@ const isRestrictedCirculationCode = (code: string, format: string) =>
   (format === 'upc-a' && /^[24]/.test(code)) || (format === 'ean-13' && /^(?:2|0[24])/.test(code))
 
 /** The twelve digits that a UPC-E stands for. Its last digit but one says where the zeros were left out. */
-const expandUpcE = (code: string) => {
+export const expandUpcE = (code: string) => {
   const [system, digits, rule, check] = [code[0], code.slice(1, 6), Number(code[6]), code[7]]
   if (system !== '0' && system !== '1') return undefined
   if (rule <= 2) return `${system}${digits.slice(0, 2)}${rule}0000${digits.slice(2)}${check}`
