@@ -9,6 +9,7 @@ const webHosts = [host(settings.WEB_ORIGIN_PROD), host(settings.WEB_ORIGIN_TEST)
 const APP_ID = 'com.dudovadizivad.app'
 const PHOTO_PERMISSION = 'Choose photos of products to send them to the reviewers.'
 const CAMERA_PERMISSION = 'Scan the barcodes of products and take photos of them.'
+const LOCATION_PERMISSION = 'Photos of products can be sent from the United States and Canada.'
 
 /** The app asks whether these can be opened, which phones answer only for schemes that are declared. */
 const probedSchemes = { ios: ['mailto', 'itms-apps'], android: ['mailto', 'market'] }
@@ -67,6 +68,24 @@ const config: ExpoConfig = {
         photosPermission: PHOTO_PERMISSION,
         cameraPermission: CAMERA_PERMISSION,
         microphonePermission: false,
+      },
+    ],
+    [
+      'expo-camera',
+      { cameraPermission: CAMERA_PERMISSION, microphonePermission: false, recordAudioAndroid: false },
+    ],
+    // Two short sounds while the app is open: no microphone, no playback in the background.
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: LOCATION_PERMISSION,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
       },
     ],
     'expo-apple-authentication',

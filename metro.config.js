@@ -2,6 +2,9 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
+/** The decoder of barcodes in the browser. */
+config.resolver.assetExts.push('wasm')
+
 /** A module runs when it is first used: what no start needs costs none. */
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

@@ -1,6 +1,8 @@
 import { Dimensions } from 'react-native'
 import { settings } from './platform/settings'
 
+const listOf = (setting: string) => setting.split(',').filter(Boolean)
+
 /** Failures in a row after which a list stops asking for more. */
 export const MAX_REQUEST_ATTEMPT = 5
 /** The shortest text that a search field sends. */
@@ -81,4 +83,7 @@ export const BOTTOM_BAR_SHADOW_HEIGHT = 30
 
 export const SUPPORT_EMAIL = settings.SUPPORT_EMAIL
 /** Accounts whose scanner sends its diagnostic events. */
-export const EVENT_WHITE_LIST = settings.EVENT_WHITE_LIST.split(',').filter(Boolean)
+export const EVENT_WHITE_LIST = listOf(settings.EVENT_WHITE_LIST)
+/** Accounts that report how the scanner's camera comes on, each list by an event of its own. */
+export const CAMERA_DEBUG_ANDROID_USERS = listOf(settings.CAMERA_DEBUG_ANDROID_USERS)
+export const CAMERA_DEBUG_IPHONE_USERS = listOf(settings.CAMERA_DEBUG_IPHONE_USERS)

@@ -1,5 +1,6 @@
 import { FavoritesHeader } from '#/features/lists/mylists/FavoritesHeader'
 import type { ListsRoutes } from '#/features/lists/routes'
+import { RemoveScanHistory } from '#/features/scan/history/RemoveScanHistory'
 import type { ScanRoutes } from '#/features/scan/routes'
 import { titled } from '#/ui/titled'
 import type { Screens } from './createStack'
@@ -29,6 +30,9 @@ export const listsScreens: Screens<ListsRoutes> = {
 
 /** In the tabs Scan, Explore and More. */
 export const scanScreens: Screens<ScanRoutes> = {
-  ScanScreen: { ...unbuilt, options: noBackOption },
-  ScanHistory: { ...unbuilt, options: titled('Scan History') },
+  ScanScreen: { getComponent: () => later('ScanScreen'), options: noBackOption },
+  ScanHistory: {
+    getComponent: () => later('ScanHistoryScreen'),
+    options: titled('Scan History', <RemoveScanHistory />),
+  },
 }

@@ -33,7 +33,8 @@ export const localSettings = {
   VIDEO_API_KEY: 'local-backend',
   VIDEO_SHORT_LINK_URL: 'http://127.0.0.1:4000/v',
   EVENT_WHITE_LIST: '',
-  SCANNER_TEST_BARCODE: '',
+  /** Of a product in the sample data. */
+  SCANNER_TEST_BARCODE: '9521000001374',
   CAMERA_DEBUG_ANDROID_USERS: '',
   CAMERA_DEBUG_IPHONE_USERS: '',
 }

@@ -28,7 +28,7 @@ import {
   productUpcActions,
   relatedProductsActions,
 } from '#/features/product/productActions'
-import { updateLastScannedImage } from './scanHistory'
+import { updateLastScannedImage } from './history/scanHistory'
 
 const LOOKUP_TIMEOUT_MS = 20_000
 const TIMED_OUT = 'Lookup timed out'

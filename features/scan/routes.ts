@@ -1,8 +1,10 @@
 import type { IssueCode } from '#/features/product/issue/issueCodes'
 
 export type ScanRoutes = {
-  ScanScreen: undefined
-  ScanHistory: undefined
+  /** With photos that have just been sent: the scanner thanks for them. */
+  ScanScreen: { imagePackageUrl?: string; imageIngredientUrl?: string; isModalVisible?: boolean } | undefined
+  /** For analytics, where it was opened. */
+  ScanHistory: { from: 'scanScreen' } | undefined
 }
 
 /** In the Scan tab alone, over the scanner. */

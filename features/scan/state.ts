@@ -2,7 +2,7 @@ import { pagingUnderWay } from '#/app/store/pagedList'
 import type { Watcher } from '#/app/store/watch'
 import { activeProduct, activeProductWatchers } from './activeProduct'
 import { categoriesForSubmitPhotos, categoriesForSubmitPhotosWatchers } from './categoriesForSubmitPhotos'
-import { scanHistory, scanHistoryWatchers } from './scanHistory'
+import { scanHistory, scanHistoryWatchers } from './history/scanHistory'
 
 export const reducers = { categoriesForSubmitPhotos, scanHistory, activeProduct }
 

@@ -1,0 +1,4 @@
+/** The header's "Clear". */
+export function RemoveScanHistory() {
+  return null
+}
