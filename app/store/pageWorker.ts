@@ -58,8 +58,8 @@ export const pageWorker = <
         body ? endpoint : endpoint.withParams(queryOf({ size, page: request.page, ...query })),
         body ? yield* headerBodyGenerator(JSON.stringify(body)) : yield* headerGenerator(),
       )
-      if (!succeeded(reply) || reply.error) throw reply
-      const items = Array.isArray(reply[answerItems]) ? reply[answerItems] : []
+      const items = reply[answerItems] ?? []
+      if (!succeeded(reply) || reply.error || !Array.isArray(items)) throw reply
       yield* put(actions.success({ ...reply, ...request, [pages.items]: items } as unknown as Success))
     } catch (error) {
       if (failures) showGeneralNetworkErrorToastWithCounter(yield* select(failures))
