@@ -55,11 +55,9 @@ function ProductPage({ id }: { id: string }) {
           <ScrollView showsVerticalScrollIndicator={false} overScrollMode="never">
             <ProductTopContent
               product={product}
-              isProductFetching={page.isProductFetching}
               handleOpenFavoritesModal={page.handleOpenFavoritesModal}
               handleOpenAuthModal={page.handleOpenAuthModal}
               toggleFullWidthImage={page.toggleFullWidthImage}
-              shouldShowNoConnectionModal
             />
             {product.id !== '' && (
               <BackdropGradientWrapper approvalStatus={approvalStatus} containerStyle={styles.verdict}>
