@@ -5,10 +5,10 @@ import { headerRestJson } from '#/app/api/headers'
 import { GENERAL_FAILURE, succeeded } from '#/app/api/replies'
 import { RELATED_PRODUCTS_LIMIT } from '#/app/constants'
 import { logEvent } from '#/app/platform/analytics'
-import { showToast } from '#/app/platform/toast'
 import { TovinStatusReview } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import { toastForThisUser } from '#/features/lists/toastConfig'
 import {
   type CatalogProduct,
   initialProductValue,
@@ -50,6 +50,7 @@ export function useFetchProduct(id: string) {
   useEffect(() => {
     if (isSigningIn || isLoaded) return
     let isWanted = true
+    const tell = toastForThisUser()
     setIsProductFetching(true)
     request.current ??= fetchProduct(id)
     request.current.then(
@@ -61,12 +62,11 @@ export function useFetchProduct(id: string) {
         if (largeImage) preloadImage(largeImage)
         logEvent('product_viewed', { upc, name, status: approvalStatus })
       },
-      (failure: unknown) => {
+      () => {
         request.current = undefined
         if (!isWanted) return
         setIsProductFetching(false)
-        // Nobody is told of an answer for a session that has ended.
-        if (failure !== undefined) showToast(GENERAL_FAILURE)
+        tell(GENERAL_FAILURE)
       },
     )
     return () => {
