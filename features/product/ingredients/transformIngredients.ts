@@ -6,9 +6,9 @@ const toPattern = (words: string) =>
     .replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')
     .replace(/\s+/g, '\\s+')
 
-/** The name as a whole, also before the "s" of a plural. */
+/** The name as a whole, also before the "s" of a plural. Any words end at a comma or bracket. */
 const namePattern = (name: string) => {
-  const words = name.split(WILDCARD).map(toPattern).join('[^,()]*?')
+  const words = name.split(WILDCARD).map(toPattern).join('[^,()]*')
   return `(?<![\\p{L}\\p{N}])${words}(?=s?(?![\\p{L}\\p{N}]))`
 }
 
