@@ -6,7 +6,7 @@ const toPattern = (words: string) =>
     .replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')
     .replace(/\s+/g, '\\s+')
 
-/** The name as a whole, also before the "s" of a plural. Any words end at a comma or bracket. */
+/** The name as a whole, also before the "s" of a plural. */
 const namePattern = (name: string) => {
   const words = name.split(WILDCARD).map(toPattern).join('[^,()]*')
   return `(?<![\\p{L}\\p{N}])${words}(?=s?(?![\\p{L}\\p{N}]))`
