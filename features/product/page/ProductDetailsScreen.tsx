@@ -12,12 +12,9 @@ import { ProductFavoritesModal } from '#/features/product/lists/ProductFavorites
 import type { ProductRoutes } from '#/features/product/routes'
 import { BuyNowButtons } from '#/features/product/shops/BuyNowButtons'
 import { ExternalLinkBottomSheet } from '#/features/product/shops/ExternalLinkBottomSheet'
-import {
-  AlternativesRelatedProducts,
-  MoreTALists,
-  MoreTovinProducts,
-  ProductClaimsLabels,
-} from '#/features/product/strips/strips'
+import { MoreTALists } from '#/features/product/strips/MoreTALists'
+import { ProductClaimsLabels } from '#/features/product/strips/ProductClaimsLabels'
+import { AlternativesRelatedProducts, MoreTovinProducts } from '#/features/product/strips/ProductStrips'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'

@@ -16,9 +16,6 @@ import { NotificationModal } from '#/ui/NotificationModal'
 import { useAuthModal } from '#/ui/useAuthModal'
 import { Strip } from './Strip'
 
-export { MoreTALists } from './MoreTALists'
-export { ProductClaimsLabels } from './ProductClaimsLabels'
-
 const isApproved = ({ approvalStatus }: CatalogProduct) => approvalStatus === TovinStatusReview.isApproved
 
 interface AlternativesProps {
