@@ -74,13 +74,7 @@ function ProductPage({ id }: { id: string }) {
                   handleShowAllergenLabel={page.handleShowAllergenLabel}
                 />
                 <ProductClaimsLabels claims={product.claims} labels={product.labels} />
-                <IngredientsView
-                  ingredients={product.containsClause}
-                  label="Contains"
-                  ingredientsSet={[]}
-                  openTooltip={handleOpenTooltip}
-                  withBorder={false}
-                />
+                <IngredientsView ingredients={product.containsClause} label="Contains" />
               </BackdropGradientWrapper>
             )}
             {!page.shouldHideReportIssueButton && <ReportIssueButton product={product} from="product" />}
