@@ -95,6 +95,7 @@ test('each way to close a sheet reports it once', async ({ page }) => {
     () => press(page, 'Close'),
     pressBesideCross,
     () => page.keyboard.press('Escape'),
+    () => page.getByRole('textbox', { name: 'Note' }).press('Escape'),
     () => press(page, 'Done'),
     () => page.mouse.click(196, 300),
     dragDown,

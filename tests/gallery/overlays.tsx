@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useCallback, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, TextInput, View } from 'react-native'
 import { Fonts } from '#/app/theme'
 import { BottomSheetModalComponent } from '#/ui/BottomSheetModalComponent'
 import { Button } from '#/ui/Button'
@@ -70,6 +70,7 @@ const Sheets = () => {
         <View style={styles.sheet}>
           <ListItem data={{ name: 'Weekly shopping' }} withoutImage />
           <ListItem data={{ name: 'For the children' }} withoutImage />
+          <TextInput aria-label="Note" placeholder="Note" />
           <Button onPress={() => titled.current?.dismiss()}>Done</Button>
           {isGoingBack && <Text>Back pressed</Text>}
         </View>
