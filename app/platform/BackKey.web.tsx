@@ -8,8 +8,9 @@ export function BackKey({ onEscape }: BackKeyProps) {
     if (event.key === 'Escape' && !event.isComposing && !isInDialog) onEscape()
   })
   useEffect(() => {
-    document.addEventListener('keydown', press)
-    return () => document.removeEventListener('keydown', press)
+    // Text fields keep their keys to themselves.
+    document.addEventListener('keydown', press, { capture: true })
+    return () => document.removeEventListener('keydown', press, { capture: true })
   }, [])
   return null
 }

@@ -6,6 +6,7 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
 import { authHeader } from '#/app/api/headers'
 import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { currentSession } from '#/app/api/tokenPair'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { showAlert } from '#/app/platform/alert'
@@ -13,7 +14,6 @@ import { TovinStatusReview } from '#/app/statuses'
 import { initialProductValue } from '#/features/product/catalogProduct'
 import { ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
 import { IngredientsView } from '#/features/product/ingredients/IngredientsView'
-import { useTooltip } from '#/features/product/ingredients/useTooltip'
 import { ApprovalStatus } from '#/features/product/page/ApprovalStatus'
 import { ProductTitle } from '#/features/product/page/ProductTitle'
 import {
@@ -40,7 +40,6 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
   const { product = initialProductValue, from } = params
   const { upc, approvalStatus, largeImage, ingredients, ingredientsSet } = product
   const scroll = useRef<ScrollView>(null)
-  const { handleOpenTooltip } = useTooltip()
   const { isFetching, sendReport } = useIssueReport(upc)
   const addPhotos = useAddPhotos(upc)
   const isFromScanner = from === 'scan'
@@ -65,16 +64,12 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
           <ApprovalStatus product={product} />
         </ProductBackdrop>
         <BackdropGradientWrapper approvalStatus={approvalStatus}>
-          <View style={styles.verdict}>
-            <ApprovalStatusText approvalStatus={approvalStatus} />
-            {!!ingredients && (
-              <IngredientsView
-                ingredients={ingredients}
-                ingredientsSet={ingredientsSet}
-                openTooltip={handleOpenTooltip}
-              />
-            )}
-          </View>
+          <ApprovalStatusText approvalStatus={approvalStatus} />
+          {!!ingredients && (
+            <View style={styles.ingredients}>
+              <IngredientsView ingredients={ingredients} ingredientsSet={ingredientsSet} />
+            </View>
+          )}
         </BackdropGradientWrapper>
         <BackdropGradientWrapper
           approvalStatus={TovinStatusReview.underReview}
@@ -117,6 +112,7 @@ const useIssueReport = (upc: string) => {
       showAlert('Product code is not found. Please, scan again.')
       return
     }
+    const session = currentSession()
     setIsFetching(true)
     try {
       const reply = await apiClient.call<ServerReply>(endpointSchema.catalog['lookup/reportIssue'], {
@@ -129,8 +125,8 @@ const useIssueReport = (upc: string) => {
         closeScreen()
       }
     } catch (failure) {
-      // Without a failure, the session has ended and there is nobody to tell.
-      if (failure) showAlert(GENERAL_FAILURE, (failure as { description?: string }).description)
+      if (session === currentSession())
+        showAlert(GENERAL_FAILURE, (failure as { description?: string } | undefined)?.description)
     }
     setIsFetching(false)
   })
@@ -142,6 +138,6 @@ const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
   back: { marginTop: 8, marginBottom: 12 },
   title: { marginBottom: 16 },
-  verdict: { gap: 12 },
+  ingredients: { marginTop: 12 },
   issues: { paddingBottom: 32 },
 })
