@@ -19,6 +19,7 @@ import { inputs } from './inputs'
 import { lists } from './lists'
 import { overlays } from './overlays'
 import { rows } from './rows'
+import { scanner } from './scanner'
 
 /** Pages by name. Each fills the screen and shows one kind of component in its states. */
 export type Pages = Record<string, ComponentType>
@@ -32,6 +33,7 @@ const pages: Pages = {
   ...icons,
   ...lists,
   ...ingredients,
+  ...scanner,
 }
 
 const { store } = createAppStore()
