@@ -18,32 +18,22 @@ import { ShareButton } from './ShareButton'
 import { useIsInLists } from './useIsInLists'
 
 interface TopActionButtonsProps {
-  productId: string
-  upc: string
-  isProductFetching: boolean
+  product: CatalogProduct
   handleOpenFavoritesModal: () => void
   handleOpenAuthModal: () => void
-  location?: string
 }
 
-interface ProductTopContentProps extends Omit<TopActionButtonsProps, 'productId' | 'upc' | 'location'> {
-  product: CatalogProduct
+interface ProductTopContentProps extends TopActionButtonsProps {
   toggleFullWidthImage: () => void
-  shouldShowNoConnectionModal?: boolean
 }
 
 /** What a product is, over the colours of its approval status. The badge hangs into the space underneath. */
-export function ProductTopContent({
-  product,
-  toggleFullWidthImage,
-  shouldShowNoConnectionModal,
-  ...buttons
-}: ProductTopContentProps) {
-  const { id, upc, name, approvalStatus, brand, categories, largeImage } = product
+export function ProductTopContent({ product, toggleFullWidthImage, ...buttons }: ProductTopContentProps) {
+  const { name, approvalStatus, brand, categories, largeImage } = product
   return (
     <ProductBackdrop approvalStatus={approvalStatus}>
-      {shouldShowNoConnectionModal && <InternetConnectionModal customWrapperStyles={styles.banner} />}
-      <TopActionButtons productId={id} upc={upc} {...buttons} />
+      <InternetConnectionModal customWrapperStyles={styles.banner} />
+      <TopActionButtons product={product} {...buttons} />
       <View style={styles.names}>
         <BrandAndCategoryInfo brand={brand} categories={categories} />
         <ProductTitle title={name} style={styles.title} />
@@ -77,26 +67,22 @@ export function ProductBackdrop({ approvalStatus, children }: ProductBackdropPro
   )
 }
 
-export function TopActionButtons({
-  productId,
-  upc,
-  isProductFetching,
+function TopActionButtons({
+  product: { id, upc },
   handleOpenFavoritesModal,
   handleOpenAuthModal,
-  location = 'PDP',
 }: TopActionButtonsProps) {
-  const isInLists = useIsInLists(productId)
+  const isInLists = useIsInLists(id)
   return (
     <View style={styles.bar}>
       <GoBackButton defaultNavScreen="ExploreHome" />
       <View style={styles.actions}>
         <LikeButton
           isFavorite={isInLists}
-          isFetching={isProductFetching}
           openFavoritesModal={handleOpenFavoritesModal}
           openAuthModal={handleOpenAuthModal}
         />
-        <ShareButton productId={productId} upc={upc} location={location} isFetching={isProductFetching} />
+        <ShareButton productId={id} upc={upc} location="PDP" />
       </View>
     </View>
   )
