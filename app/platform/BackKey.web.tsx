@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { BackKeyProps } from './BackKey'
 
+/** The key belongs to the one that opened last. */
+const opened: object[] = []
+
 export function BackKey({ onEscape }: BackKeyProps) {
   const press = useEffectEvent((event: KeyboardEvent) => {
     // A dialog above takes the key for itself.
@@ -8,8 +11,16 @@ export function BackKey({ onEscape }: BackKeyProps) {
     if (event.key === 'Escape' && !event.isComposing && !isInDialog) onEscape()
   })
   useEffect(() => {
-    document.addEventListener('keydown', press)
-    return () => document.removeEventListener('keydown', press)
+    const own = {}
+    opened.push(own)
+    const listen = (event: KeyboardEvent) => {
+      if (opened.at(-1) === own) press(event)
+    }
+    document.addEventListener('keydown', listen)
+    return () => {
+      opened.splice(opened.indexOf(own), 1)
+      document.removeEventListener('keydown', listen)
+    }
   }, [])
   return null
 }
