@@ -8,9 +8,11 @@ export function BackKey({ onEscape }: BackKeyProps) {
   const press = useEffectEvent((event: KeyboardEvent) => {
     // A dialog above takes the key for itself.
     const isInDialog = event.target instanceof Element && event.target.closest('[aria-modal=true]')
-    if (event.key === 'Escape' && !event.isComposing && !isInDialog) onEscape()
+    if (event.key === 'Escape' && !event.isComposing && !isInDialog) onEscape?.()
   })
+  const isWanted = onEscape !== undefined
   useEffect(() => {
+    if (!isWanted) return
     const own = {}
     opened.push(own)
     const listen = (event: KeyboardEvent) => {
@@ -21,6 +23,6 @@ export function BackKey({ onEscape }: BackKeyProps) {
       opened.splice(opened.indexOf(own), 1)
       document.removeEventListener('keydown', listen)
     }
-  }, [])
+  }, [isWanted])
   return null
 }
