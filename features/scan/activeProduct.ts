@@ -16,7 +16,6 @@ import {
 } from '#/app/store/actionTypes'
 import { type Action, actionCreator, familyActions } from '#/app/store/buildAction'
 import { rootSelectors } from '#/app/store/selectors'
-import { useAppSelector } from '#/app/store/useAppSelector'
 import { watch } from '#/app/store/watch'
 import type {
   CatalogProduct,
@@ -63,8 +62,10 @@ export const INITIAL_STATE: ActiveProductState = {
 export const answerTo = createAction<string>('activeProduct/answerTo')
 
 /** What a scanner has found: nothing once another one has asked. */
-export const useAnswerFor = (scanner: string) =>
-  useAppSelector(({ activeProduct }) => (activeProduct.scanner === scanner ? activeProduct : INITIAL_STATE))
+export const answerFor =
+  (scanner: string) =>
+  ({ activeProduct }: { activeProduct: ActiveProductState }) =>
+    activeProduct.scanner === scanner ? activeProduct : INITIAL_STATE
 
 /** The answers of a lookup that found no product: its photos are under review, or it is missing. */
 export const productRequestValidationActions = familyActions<unknown, void>(PRODUCT_REQUEST_VALIDATION)

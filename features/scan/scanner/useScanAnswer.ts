@@ -1,14 +1,14 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { AccessibilityInfo } from 'react-native'
-import { useAppDispatch } from '#/app/store/useAppSelector'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { productSetInitialState, productUpcActions } from '#/features/product/productActions'
 import {
+  answerFor,
   answerTo,
   toggleNotFoundModal,
   toggleProductPreview,
   toggleProductRequestValidationModal,
-  useAnswerFor,
 } from '#/features/scan/activeProduct'
 
 /** The sheet of a product is gone before the same product can come back. */
@@ -22,7 +22,7 @@ export function useScanAnswer() {
   const dispatch = useAppDispatch()
   const { key } = useRoute()
   const isFocused = useIsFocused()
-  const answer = useAnswerFor(key)
+  const answer = useAppSelector(answerFor(key))
   /** Its answer is awaited or in view, so further reads of it mean nothing. */
   const [barcode, setBarcode] = useState('')
   /** A code that was read since stays. */
