@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
-import { ANY_WORDS, createRecognizer } from './recognition'
+import { WILDCARD } from '#/features/product/ingredients/ingredientMarkup'
+import { createRecognizer } from './recognition'
 import type { Records } from './records/createRecords'
 import { verdictOn } from './records/ingredients'
 import type { Allergen, Ingredient, Product, User } from './records/types'
@@ -69,7 +70,7 @@ export const describeProducts = (
         displayName,
         approvalStatus,
         description,
-        isPattern: name.includes(ANY_WORDS),
+        isPattern: name.includes(WILDCARD),
         isUserAllergen: allergensList.length > 0,
         allergensList,
       }

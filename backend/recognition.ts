@@ -1,17 +1,15 @@
+import { WILDCARD } from '#/features/product/ingredients/ingredientMarkup'
 import type { Ingredient } from './records/types'
-
-/** In the name of an ingredient: any words up to the next comma or bracket. */
-export const ANY_WORDS = '<*>'
 
 const escapeName = (text: string) => text.replace(/[^\w\s]/g, '\\$&')
 
 const createPhrase = (name: string) =>
-  new RegExp(`(?<!\\w)${name.split(ANY_WORDS).map(escapeName).join('[^,()<]*[^,()<\\s]')}`, 'gi')
+  new RegExp(`(?<!\\w)${name.split(WILDCARD).map(escapeName).join('[^,()<]*[^,()<\\s]')}`, 'gi')
 
 /** Knows the ingredients of the dictionary in any text. Of two names the longer one counts: coconut milk is no milk. */
 export const createRecognizer = (dictionary: Ingredient[]) => {
   const phrases = dictionary
-    .filter(({ name }) => name.includes(ANY_WORDS))
+    .filter(({ name }) => name.includes(WILDCARD))
     .map(ingredient => ({ ingredient, phrase: createPhrase(ingredient.name) }))
   const named = new Map(dictionary.map(ingredient => [ingredient.name.toLowerCase(), ingredient]))
   // In this order a longer name comes before the shorter one that it begins with.
@@ -33,5 +31,3 @@ export const createRecognizer = (dictionary: Ingredient[]) => {
     return { marked, found: [...found] }
   }
 }
-
-export type Recognizer = ReturnType<typeof createRecognizer>

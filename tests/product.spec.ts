@@ -50,6 +50,18 @@ test('a product that does not load is told of once, and cannot be shared or edit
   expect(await backend.requests(PRODUCT)).toHaveLength(asked)
 })
 
+test('a product that fails to load because the sign-in cannot be renewed is told of too', async ({
+  page,
+  backend,
+}) => {
+  await openProduct(page, backend)
+  await expect(heading(page, 'Plain Yogurt')).toBeVisible()
+  await backend.expire({ access: true })
+  await backend.fault({ path: '/oauth/token', times: 9, status: 500, json: { error: 'server_error' } })
+  await button(page, 'Wild Blueberry Yogurt').click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+})
+
 test('an answer that comes after another product was opened changes nothing', async ({ page, backend }) => {
   await backend.fault({ path: PRODUCT, delayMs: 4000 })
   await openProduct(page, backend)

@@ -25,7 +25,6 @@ interface Props {
   /** After each move, with the zoom factor: a scroll view around the frame can rest while it is not 1. */
   onMove?: (position: { scale: number }) => void
   onTapBeside?: () => void
-  /** In the browser a picture is dragged away unless it has `draggable={false}`. */
   children: ReactNode
 }
 
@@ -120,7 +119,8 @@ export function ImageZoom({
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, tap)}>
       <View style={[styles.frame, { width: cropWidth, height: cropHeight }]}>
-        <Animated.View style={[{ width: imageWidth, height: imageHeight }, position]}>
+        {/* Takes no touch itself: browsers would drag a picture out of the page. */}
+        <Animated.View pointerEvents="none" style={[{ width: imageWidth, height: imageHeight }, position]}>
           {children}
         </Animated.View>
       </View>

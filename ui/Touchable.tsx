@@ -1,4 +1,3 @@
-// biome-ignore lint/style/noRestrictedImports: the one place that may
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { HitSlop } from '#/app/platform/HitSlop'
 
@@ -8,6 +7,7 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'role' | 'ac
 
 /** What people press. React Native's own would tell screen readers no `role` on phones. */
 export const Touchable = ({ role = 'button', children, ...rest }: TouchableProps) => (
+  // biome-ignore lint/correctness/noRestrictedElements: the one place that may
   <TouchableOpacity accessibilityRole={role} {...rest}>
     <HitSlop size={rest.hitSlop} />
     {children}

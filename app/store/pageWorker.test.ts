@@ -69,6 +69,7 @@ test('a list is asked for page by page, and a search of it by another road', asy
 test.each([
   ['refusal', { json: { status: 'failed' } }],
   ['success with an error', { json: { status: 'success', error: 'Busy', brands: [] } }],
+  ['list that is none', { json: { status: 'success', brands: {} } }],
   ['broken connection', { drop: true }],
 ])('a %s is a failure, told once it is the sixth in a row', async (_what, fault) => {
   const app = await start()
@@ -84,7 +85,7 @@ test.each([
 
 test('an answer without a list counts as an empty page', async () => {
   const app = await start()
-  await app.fault({ path: '/catalog/navigation/brands*', json: { status: 'success', brands: 'none' } })
+  await app.fault({ path: '/catalog/navigation/brands*', json: { status: 'success' } })
   await app.load({ isInitialFetching: true })
   expect(app.list()).toMatchObject({ brands: [], errorCounter: 0 })
 })

@@ -1,3 +1,4 @@
+import { pagingUnderWay } from '#/app/store/pagedList'
 import type { Watcher } from '#/app/store/watch'
 import { guideIngredientsWatchers, ingredientsV2 } from './guide/guideIngredients'
 import { ingredientsCategories, ingredientsCategoriesWatchers } from './guide/ingredientsCategories'
@@ -6,7 +7,7 @@ export const reducers = { ingredientsV2, ingredientsCategories }
 
 /** What each persisted slice forgets at a restart. */
 export const forgottenAtRestart = {
-  ingredientsV2: ['isInitialFetching', 'isMoreFetching', 'isRefreshing'],
+  ingredientsV2: pagingUnderWay,
 } as const
 
 export const watchers: Watcher[] = [...guideIngredientsWatchers, ...ingredientsCategoriesWatchers]

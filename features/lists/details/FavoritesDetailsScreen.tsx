@@ -68,11 +68,7 @@ function ListDetails(params: ListsRoutes['FavoritesDetails']) {
       ) : (
         <SeeAllLazy
           products={products}
-          page={contents.arrivedPage}
-          isInitialFetching={isLoading}
-          isMoreFetching={contents.isMoreFetching}
-          isRefreshing={contents.isRefreshing}
-          isFinished={contents.isFinished}
+          paging={{ ...contents, isInitialFetching: isLoading }}
           hasFailed={hasFailed}
           action={loadPage}
           withFavorites={false}

@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
@@ -29,6 +29,7 @@ export function Favorites() {
     page,
     error,
     isFetching,
+    isInitialFetching,
     isMoreFetching,
     isFinished,
     isCreationFinished,
@@ -40,10 +41,14 @@ export function Favorites() {
   const isChanging = !isCreationFinished || !isRemovingFinished
   const load = () => dispatch(productListRequest({ isInitialFetching: true }))
 
+  // A list made on a product page is there already. Loaded from here, the lists would lose the marks of that product.
+  const loadInFront = useEffectEvent(() => {
+    if (navigation.isFocused() || isInitialFetching) load()
+  })
   // Once when the screen opens, and after every creation.
   useEffect(() => {
-    if (isCreationFinished) dispatch(productListRequest({ isInitialFetching: true }))
-  }, [isCreationFinished, dispatch])
+    if (isCreationFinished) loadInFront()
+  }, [isCreationFinished])
 
   const onSwitch = (opened: ProductListInfo) => {
     openList(asSelectedList(opened))

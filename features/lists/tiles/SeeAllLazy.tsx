@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import type { Paging } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { Colors } from '#/app/theme'
 import type { Id, ProductSummary } from '#/features/lists/records'
@@ -12,12 +13,8 @@ import { ProductItem } from './ProductItem'
 
 interface Props {
   products: ProductSummary[]
-  /** The last page that has arrived. */
-  page?: number
-  isInitialFetching?: boolean
-  isMoreFetching?: boolean
-  isRefreshing?: boolean
-  isFinished?: boolean
+  /** The paged slice that holds the products. */
+  paging: Partial<Paging>
   /** Whether the products could not be loaded. */
   hasFailed?: boolean
   /** Loads a page into the caller's state. */
@@ -34,12 +31,8 @@ interface Props {
 /** Products in two columns, loaded page by page. */
 export function SeeAllLazy({
   products,
-  page = 0,
-  isInitialFetching = false,
-  isMoreFetching = false,
-  isRefreshing = false,
-  isFinished = false,
-  hasFailed = false,
+  paging,
+  hasFailed,
   action,
   withFavorites,
   selectionMode = false,
@@ -59,7 +52,7 @@ export function SeeAllLazy({
     <BaseStyle style={styles.frame}>
       <PagedList
         items={products}
-        paging={{ arrivedPage: page, isInitialFetching, isMoreFetching, isRefreshing, isFinished }}
+        paging={paging}
         hasFailed={hasFailed}
         load={action}
         columns={2}

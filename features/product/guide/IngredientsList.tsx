@@ -20,7 +20,7 @@ export function IngredientsList() {
   const dispatch = useAppDispatch()
   const list = useAppSelector(rootSelectors.getIngredients)
   const { ingredientsCategories, isFetching } = useAppSelector(rootSelectors.getIngredientsCategories)
-  const { ingredients, term, categoriesIds, isInitialFetching, isRefreshing, error } = list
+  const { ingredients, term, categoriesIds, isInitialFetching, isRefreshing } = list
   const isBusy = isInitialFetching || isFetching
   useLayoutAnimation(isBusy)
 
@@ -48,10 +48,9 @@ export function IngredientsList() {
       <View style={styles.body}>
         <PagedList
           items={ingredients.filter(({ displayName }) => displayName)}
-          paging={{ ...list, arrivedPage: list.page }}
+          paging={list}
           load={load}
           renderItem={ingredient => <IngredientItem ingredient={ingredient} />}
-          hasFailed={Boolean(error)}
           loading={<View />}
           failed={isRefreshing ? <View /> : <NoResults subTitle="Something when wrong. Try refresh page" />}
           empty={isBusy || isRefreshing ? undefined : <NoResults />}

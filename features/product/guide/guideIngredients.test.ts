@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native'
 import { startApp, until } from '#/tests/realApp'
 import { ingredientsRequest } from './guideIngredients'
 
@@ -14,10 +15,12 @@ test('a further page that fails leaves an empty guide, which loads its last sear
   app.store.dispatch(ingredientsRequest({ ...all, isMoreFetching: true, page: 1 }))
   await until(() => guide().ingredients.length === 80)
 
+  const told = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear()
   await app.fault({ path: SEARCH, json: { status: 'failed' }, times: 1 })
   app.store.dispatch(ingredientsRequest({ ...all, isMoreFetching: true, page: 2 }))
   await until(() => guide().error)
   expect(guide()).toMatchObject({ ingredients: [], page: 0, isFinished: true, isMoreFetching: false })
+  expect(told).toHaveBeenCalledWith('Something went wrong. Try refresh page')
 
   app.store.dispatch(ingredientsRequest({ ...all, isRefreshing: true }))
   await until(() => guide().ingredients.length === 40)

@@ -15,7 +15,8 @@ import type { OpenTooltip } from './useTooltip'
 interface Props {
   ingredients?: IngredientMarkup
   ingredientsSet?: IngredientSetEntry[]
-  openTooltip: OpenTooltip
+  /** A text without marks has nothing to explain. */
+  openTooltip?: OpenTooltip
   label?: string
   onIngredientsParse?: (hasAllergen: boolean, allergenWords: IngredientWord[]) => void
   product?: CatalogProduct

@@ -22,6 +22,7 @@ const set = [
   entry('30', 'Egg', 'approved', ['Eggs']),
   entry('31', 'Salt', 'pending_approval'),
   entry('a1', 'Natural<*>Flavor', 'not_ideal'),
+  entry('a2', 'Hydrogenated <*>', 'not_approved'),
   entry('40', 'Red-40 (1.5%)', 'not_approved'),
   entry('13', 'Corn Syrup', 'not_approved'),
 ]
@@ -96,6 +97,7 @@ test.each([
 test.each([
   ['Organic cane  sugar, eggs, Eggplant', 'Organic [cane sugar], eggs!, Eggplant'],
   ['Salt,paprika (natural vanilla flavor), flavor', 'Salt, {paprika}! ({natural vanilla flavor}), flavor'],
+  ['Hydrogenated soybean oil (organic), salt', '[Hydrogenated soybean oil] (organic), salt'],
   ['Red-40 (1.5%)', '[Red-40 (1.5%)]'],
   ['none', 'none'],
 ])('Staff see %s as %s', (text, words) => {

@@ -33,7 +33,7 @@ export interface IngredientWord {
   isWordEnd?: boolean
 }
 
-/** In the name of an ingredient: any words. */
+/** In the name of an ingredient: any words up to the next comma or bracket. */
 export const WILDCARD = '<*>'
 
 /** Some words of a text, and the ingredients that they name. */

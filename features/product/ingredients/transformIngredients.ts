@@ -8,7 +8,7 @@ const toPattern = (words: string) =>
 
 /** The name as a whole, also before the "s" of a plural. */
 const namePattern = (name: string) => {
-  const words = name.split(WILDCARD).map(toPattern).join('[^,()]*?')
+  const words = name.split(WILDCARD).map(toPattern).join('[^,()]*')
   return `(?<![\\p{L}\\p{N}])${words}(?=s?(?![\\p{L}\\p{N}]))`
 }
 

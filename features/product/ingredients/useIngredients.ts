@@ -13,7 +13,7 @@ import type { OpenTooltip } from './useTooltip'
 interface Options {
   ingredients?: IngredientMarkup
   ingredientsSet?: IngredientSetEntry[]
-  openTooltip: OpenTooltip
+  openTooltip?: OpenTooltip
   /** Also told when there is no allergen, so that a warning can go again. */
   afterIngredientsParseCallback?: (hasAllergen: boolean, allergenWords: IngredientWord[]) => void
   /** Barcode. */
@@ -46,7 +46,7 @@ export function useIngredients({
 
     logEvent('ingredient_check', { ingredient_name: entry.displayName, product_UPC: productId })
     const hasAllergen = mappedIngredients.some(word => word.id === id && word.hasAllergen)
-    openTooltip(element, entry.displayName, entry.description, undefined, hasAllergen)
+    openTooltip?.(element, entry.displayName, entry.description, undefined, hasAllergen)
   }
 
   return {

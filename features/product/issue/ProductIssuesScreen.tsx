@@ -13,7 +13,6 @@ import { TovinStatusReview } from '#/app/statuses'
 import { initialProductValue } from '#/features/product/catalogProduct'
 import { ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
 import { IngredientsView } from '#/features/product/ingredients/IngredientsView'
-import { useTooltip } from '#/features/product/ingredients/useTooltip'
 import { ApprovalStatus } from '#/features/product/page/ApprovalStatus'
 import { ProductTitle } from '#/features/product/page/ProductTitle'
 import {
@@ -40,7 +39,6 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
   const { product = initialProductValue, from } = params
   const { upc, approvalStatus, largeImage, ingredients, ingredientsSet } = product
   const scroll = useRef<ScrollView>(null)
-  const { handleOpenTooltip } = useTooltip()
   const { isFetching, sendReport } = useIssueReport(upc)
   const addPhotos = useAddPhotos(upc)
   const isFromScanner = from === 'scan'
@@ -65,16 +63,12 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
           <ApprovalStatus product={product} />
         </ProductBackdrop>
         <BackdropGradientWrapper approvalStatus={approvalStatus}>
-          <View style={styles.verdict}>
-            <ApprovalStatusText approvalStatus={approvalStatus} />
-            {!!ingredients && (
-              <IngredientsView
-                ingredients={ingredients}
-                ingredientsSet={ingredientsSet}
-                openTooltip={handleOpenTooltip}
-              />
-            )}
-          </View>
+          <ApprovalStatusText approvalStatus={approvalStatus} />
+          {!!ingredients && (
+            <View style={styles.ingredients}>
+              <IngredientsView ingredients={ingredients} ingredientsSet={ingredientsSet} />
+            </View>
+          )}
         </BackdropGradientWrapper>
         <BackdropGradientWrapper
           approvalStatus={TovinStatusReview.underReview}
@@ -142,6 +136,6 @@ const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
   back: { marginTop: 8, marginBottom: 12 },
   title: { marginBottom: 16 },
-  verdict: { gap: 12 },
+  ingredients: { marginTop: 12 },
   issues: { paddingBottom: 32 },
 })

@@ -32,7 +32,7 @@ export function FullImageWithZoom({ isVisible, toggleFullWidthImage, image }: Pr
         onSwipeDown={toggleFullWidthImage}
         onTapBeside={toggleFullWidthImage}
       >
-        <Image source={{ uri: image }} contentFit="contain" draggable={false} style={styles.picture} />
+        <Image source={{ uri: image }} contentFit="contain" style={styles.picture} />
       </ImageZoom>
     </Modal>
   )

@@ -12,12 +12,9 @@ import { ProductFavoritesModal } from '#/features/product/lists/ProductFavorites
 import type { ProductRoutes } from '#/features/product/routes'
 import { BuyNowButtons } from '#/features/product/shops/BuyNowButtons'
 import { ExternalLinkBottomSheet } from '#/features/product/shops/ExternalLinkBottomSheet'
-import {
-  AlternativesRelatedProducts,
-  MoreTALists,
-  MoreTovinProducts,
-  ProductClaimsLabels,
-} from '#/features/product/strips/strips'
+import { MoreTALists } from '#/features/product/strips/MoreTALists'
+import { ProductClaimsLabels } from '#/features/product/strips/ProductClaimsLabels'
+import { AlternativesRelatedProducts, MoreTovinProducts } from '#/features/product/strips/ProductStrips'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
@@ -55,11 +52,9 @@ function ProductPage({ id }: { id: string }) {
           <ScrollView showsVerticalScrollIndicator={false} overScrollMode="never">
             <ProductTopContent
               product={product}
-              isProductFetching={page.isProductFetching}
               handleOpenFavoritesModal={page.handleOpenFavoritesModal}
               handleOpenAuthModal={page.handleOpenAuthModal}
               toggleFullWidthImage={page.toggleFullWidthImage}
-              shouldShowNoConnectionModal
             />
             {product.id !== '' && (
               <BackdropGradientWrapper approvalStatus={approvalStatus} containerStyle={styles.verdict}>
@@ -79,13 +74,7 @@ function ProductPage({ id }: { id: string }) {
                   handleShowAllergenLabel={page.handleShowAllergenLabel}
                 />
                 <ProductClaimsLabels claims={product.claims} labels={product.labels} />
-                <IngredientsView
-                  ingredients={product.containsClause}
-                  label="Contains"
-                  ingredientsSet={[]}
-                  openTooltip={handleOpenTooltip}
-                  withBorder={false}
-                />
+                <IngredientsView ingredients={product.containsClause} label="Contains" />
               </BackdropGradientWrapper>
             )}
             {!page.shouldHideReportIssueButton && <ReportIssueButton product={product} from="product" />}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { Colors, Fonts } from '#/app/theme'
 import { LikeButton } from '#/features/lists/tiles/LikeButton'
@@ -17,33 +17,28 @@ import { ProductTitle } from './ProductTitle'
 import { ShareButton } from './ShareButton'
 import { useIsInLists } from './useIsInLists'
 
-interface TopActionButtonsProps {
-  productId: string
-  upc: string
-  isProductFetching: boolean
+interface ProductActionsProps {
+  product: CatalogProduct
   handleOpenFavoritesModal: () => void
   handleOpenAuthModal: () => void
+  /** Names the host in the events. */
   location?: string
 }
 
-interface ProductTopContentProps extends Omit<TopActionButtonsProps, 'productId' | 'upc' | 'location'> {
-  product: CatalogProduct
+interface ProductTopContentProps extends ProductActionsProps {
   toggleFullWidthImage: () => void
-  shouldShowNoConnectionModal?: boolean
 }
 
 /** What a product is, over the colours of its approval status. The badge hangs into the space underneath. */
-export function ProductTopContent({
-  product,
-  toggleFullWidthImage,
-  shouldShowNoConnectionModal,
-  ...buttons
-}: ProductTopContentProps) {
-  const { id, upc, name, approvalStatus, brand, categories, largeImage } = product
+export function ProductTopContent({ product, toggleFullWidthImage, ...buttons }: ProductTopContentProps) {
+  const { name, approvalStatus, brand, categories, largeImage } = product
   return (
     <ProductBackdrop approvalStatus={approvalStatus}>
-      {shouldShowNoConnectionModal && <InternetConnectionModal customWrapperStyles={styles.banner} />}
-      <TopActionButtons productId={id} upc={upc} {...buttons} />
+      <InternetConnectionModal customWrapperStyles={styles.banner} />
+      <View style={styles.bar}>
+        <GoBackButton defaultNavScreen="ExploreHome" />
+        <ProductActions product={product} {...buttons} />
+      </View>
       <View style={styles.names}>
         <BrandAndCategoryInfo brand={brand} categories={categories} />
         <ProductTitle title={name} style={styles.title} />
@@ -77,27 +72,22 @@ export function ProductBackdrop({ approvalStatus, children }: ProductBackdropPro
   )
 }
 
-export function TopActionButtons({
-  productId,
-  upc,
-  isProductFetching,
+/** The heart, which leads to the user's lists, and the button that shares. */
+export function ProductActions({
+  product: { id, upc },
   handleOpenFavoritesModal,
   handleOpenAuthModal,
   location = 'PDP',
-}: TopActionButtonsProps) {
-  const isInLists = useIsInLists(productId)
+}: ProductActionsProps) {
+  const isInLists = useIsInLists(id)
   return (
-    <View style={styles.bar}>
-      <GoBackButton defaultNavScreen="ExploreHome" />
-      <View style={styles.actions}>
-        <LikeButton
-          isFavorite={isInLists}
-          isFetching={isProductFetching}
-          openFavoritesModal={handleOpenFavoritesModal}
-          openAuthModal={handleOpenAuthModal}
-        />
-        <ShareButton productId={productId} upc={upc} location={location} isFetching={isProductFetching} />
-      </View>
+    <View style={styles.actions}>
+      <LikeButton
+        isFavorite={isInLists}
+        openFavoritesModal={handleOpenFavoritesModal}
+        openAuthModal={handleOpenAuthModal}
+      />
+      <ShareButton productId={id} upc={upc} location={location} />
     </View>
   )
 }
@@ -122,9 +112,12 @@ interface ProductImageProps {
   largeImage: string
   /** Without it the picture is no button. */
   toggleFullWidthImage?: () => void
+  style?: StyleProp<ViewStyle>
+  /** Lies over the picture. */
+  children?: ReactNode
 }
 
-export function ProductImage({ largeImage, toggleFullWidthImage }: ProductImageProps) {
+export function ProductImage({ largeImage, toggleFullWidthImage, style, children }: ProductImageProps) {
   const picture = largeImage ? (
     <Image source={{ uri: largeImage }} contentFit="contain" style={styles.picture} />
   ) : (
@@ -133,7 +126,7 @@ export function ProductImage({ largeImage, toggleFullWidthImage }: ProductImageP
     </View>
   )
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, style]}>
       {largeImage && toggleFullWidthImage ? (
         <Touchable aria-label="Enlarge the picture" onPress={toggleFullWidthImage} style={styles.picture}>
           {picture}
@@ -141,6 +134,7 @@ export function ProductImage({ largeImage, toggleFullWidthImage }: ProductImageP
       ) : (
         picture
       )}
+      {children}
     </View>
   )
 }

@@ -16,13 +16,11 @@ interface Props {
   upc: string
   /** Names the place of the button, for analytics. */
   location: string
-  isFetching?: boolean
 }
 
-export function ShareButton({ productId, upc, location, isFetching }: Props) {
+export function ShareButton({ productId, upc, location }: Props) {
   const userId = useAppSelector(rootSelectors.getProfileId)
   const once = useOnePress()
-  if (isFetching) return null
 
   const share = once(async () => {
     logEvent('share_product', { upc, userId, location })

@@ -3,18 +3,16 @@ import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { GENERAL_FAILURE, succeeded } from '#/app/api/replies'
-import { RELATED_PRODUCTS_LIMIT } from '#/app/constants'
 import { logEvent } from '#/app/platform/analytics'
-import { showToast } from '#/app/platform/toast'
-import { TovinStatusReview } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import { toastForThisUser } from '#/features/lists/toastConfig'
 import {
   type CatalogProduct,
   initialProductValue,
   type ProductLookupResponse,
-  type RelatedProductsResponse,
 } from '#/features/product/catalogProduct'
+import { fetchRelatedProducts } from '#/features/product/relatedProducts'
 import { preloadImage } from '#/ui/Image'
 
 const fetchProduct = async (id: string): Promise<CatalogProduct> => {
@@ -24,13 +22,6 @@ const fetchProduct = async (id: string): Promise<CatalogProduct> => {
   const reply = await apiClient.call<ProductLookupResponse>(endpoint, await headerRestJson())
   if (!succeeded(reply) || !reply.product) throw reply
   return { ...initialProductValue, ...reply.product }
-}
-
-const fetchRelatedProducts = async ({ id, categories }: CatalogProduct) => {
-  const query = queryOf({ productId: id, categoryId: categories[0]?.id, size: RELATED_PRODUCTS_LIMIT })
-  const endpoint = endpointSchema.catalog['lookup/relatedProducts'].withParams(query)
-  const { products = [] } = await apiClient.call<RelatedProductsResponse>(endpoint, await headerRestJson())
-  return products.filter(({ approvalStatus }) => approvalStatus === TovinStatusReview.isApproved)
 }
 
 /**
@@ -50,6 +41,7 @@ export function useFetchProduct(id: string) {
   useEffect(() => {
     if (isSigningIn || isLoaded) return
     let isWanted = true
+    const tell = toastForThisUser()
     setIsProductFetching(true)
     request.current ??= fetchProduct(id)
     request.current.then(
@@ -61,12 +53,11 @@ export function useFetchProduct(id: string) {
         if (largeImage) preloadImage(largeImage)
         logEvent('product_viewed', { upc, name, status: approvalStatus })
       },
-      (failure: unknown) => {
+      () => {
         request.current = undefined
         if (!isWanted) return
         setIsProductFetching(false)
-        // Nobody is told of an answer for a session that has ended.
-        if (failure !== undefined) showToast(GENERAL_FAILURE)
+        tell(GENERAL_FAILURE)
       },
     )
     return () => {

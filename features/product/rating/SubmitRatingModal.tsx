@@ -5,12 +5,10 @@ import { apiClient, type Method, Methods } from '#/app/api/apiClient'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
-import { currentSession } from '#/app/api/tokenPair'
 import { logEvent } from '#/app/platform/analytics'
 import { Modal } from '#/app/platform/Modal'
-import { showToast } from '#/app/platform/toast'
 import { Colors, Fonts } from '#/app/theme'
-import { getToastConfig } from '#/features/lists/toastConfig'
+import { getToastConfig, toastForThisUser } from '#/features/lists/toastConfig'
 import { CloseIcon } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
@@ -20,11 +18,8 @@ import { RatingIcons } from './RatingIcons'
 const { 'navigation/product/rate': rateEndpoint, 'navigation/product/rating/remove': removeEndpoint } =
   endpointSchema.catalog
 
-const tell = (type: 'success' | 'error') => {
-  const msg = type === 'success' ? 'Your rating has been updated successfully!' : undefined
-  const config = getToastConfig({ msg, type })
-  showToast(config.msg, config)
-}
+const saved = getToastConfig({ msg: 'Your rating has been updated successfully!' })
+const notSaved = getToastConfig({ type: 'error' })
 
 interface Change {
   endpoint: Endpoint
@@ -72,7 +67,7 @@ export function SubmitRatingModal({
   }
 
   const save = onePress(async ({ endpoint, method, body, event, ratingValue, ratingAfter }: Change) => {
-    const session = currentSession()
+    const tell = toastForThisUser()
     setIsBusy(true)
     try {
       const request = { ...(await headerRestJson(method)), body }
@@ -82,10 +77,11 @@ export function SubmitRatingModal({
         calculateRating(ratingAfter)
         if (ratingAfter !== undefined) handleClose()
       }
-      tell(succeeded(reply) ? 'success' : 'error')
+      const outcome = succeeded(reply) ? saved : notSaved
+      tell(outcome.msg, outcome)
       logEvent(event, { upc, ratingValue, timestamp: new Date().toString(), status: reply.status })
     } catch {
-      if (session === currentSession()) tell('error')
+      tell(notSaved.msg, notSaved)
     } finally {
       setIsBusy(false)
     }

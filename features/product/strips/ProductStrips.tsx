@@ -1,10 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
-import { apiClient } from '#/app/api/apiClient'
-import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { RELATED_PRODUCTS_LIMIT, WINDOW_WIDTH } from '#/app/constants'
+import { WINDOW_WIDTH } from '#/app/constants'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { TovinStatusReview } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
@@ -12,14 +9,12 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
 import type { BackdropGradientEnum } from '#/app/theme/Colors'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
-import type { CatalogProduct, RelatedProductsResponse } from '#/features/product/catalogProduct'
+import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { fetchRelatedProducts } from '#/features/product/relatedProducts'
 import { Loader } from '#/ui/Loader'
 import { NotificationModal } from '#/ui/NotificationModal'
 import { useAuthModal } from '#/ui/useAuthModal'
 import { Strip } from './Strip'
-
-export { MoreTALists } from './MoreTALists'
-export { ProductClaimsLabels } from './ProductClaimsLabels'
 
 const isApproved = ({ approvalStatus }: CatalogProduct) => approvalStatus === TovinStatusReview.isApproved
 
@@ -73,23 +68,13 @@ const useAllergenFreeProducts = (product: CatalogProduct, isWanted: boolean) => 
   const [found, setFound] = useState<{ productId?: string; products: CatalogProduct[] }>({ products: [] })
 
   useEffect(() => {
-    const { id, categories } = product
-    if (isSigningIn || !isWanted || !id) return
+    if (isSigningIn || !isWanted || !product.id) return
     let isCurrent = true
     const load = async () => {
       setIsFetching(true)
       try {
-        const query = queryOf({
-          withoutAllergens: true,
-          productId: id,
-          categoryId: categories[0]?.id,
-          size: RELATED_PRODUCTS_LIMIT,
-        })
-        const { products = [] } = await apiClient.call<RelatedProductsResponse>(
-          endpointSchema.catalog['lookup/relatedProducts'].withParams(query),
-          await headerRestJson(),
-        )
-        if (isCurrent) setFound({ productId: id, products: products.filter(isApproved) })
+        const products = await fetchRelatedProducts(product, { withoutAllergens: true })
+        if (isCurrent) setFound({ productId: product.id, products })
       } catch {
         // The page is whole without this strip.
       }

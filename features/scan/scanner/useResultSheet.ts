@@ -1,0 +1,24 @@
+import type BottomSheet from '@gorhom/bottom-sheet'
+import { useEffect, useRef, useState } from 'react'
+import { useSharedValue } from 'react-native-reanimated'
+import { WINDOW_HEIGHT } from './layout'
+
+/** Where the sheet with the product is. While it covers the whole picture, nothing is scanned. */
+export function useResultSheet(isOpen: boolean) {
+  const bottomSheetRef = useRef<BottomSheet>(null)
+  const [index, onSettle] = useState(-1)
+  /** The top edge of the sheet that is up: camera and frame move with it. */
+  const animatedCallback = useSharedValue(WINDOW_HEIGHT)
+
+  useEffect(() => {
+    if (!isOpen) animatedCallback.set(WINDOW_HEIGHT)
+  }, [isOpen, animatedCallback])
+
+  return {
+    bottomSheetRef,
+    animatedCallback,
+    onSettle,
+    isSheetFull: isOpen && index === 1,
+    closeSheet: () => bottomSheetRef.current?.close(),
+  }
+}
