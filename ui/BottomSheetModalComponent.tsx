@@ -30,6 +30,8 @@ interface Props extends HeaderProps {
   accessibilityLabel?: string
   /** Kept at the sheet's current position. */
   animatedPosition?: SharedValue<number>
+  /** Behind the grip, for a sheet whose content starts with a colour. */
+  topColor?: string
 }
 
 /**
@@ -46,6 +48,7 @@ export function BottomSheetModalComponent({
   accessible = false,
   accessibilityLabel,
   animatedPosition,
+  topColor = Colors.white,
 }: Props) {
   const { top } = useSafeAreaInsets()
 
@@ -75,7 +78,7 @@ export function BottomSheetModalComponent({
       keyboardBlurBehavior="restore"
       handleComponent={renderHeader}
       backdropComponent={BackdropComponent}
-      backgroundStyle={styles.sheet}
+      backgroundStyle={[styles.sheet, { backgroundColor: topColor }]}
       onDismiss={() => {
         Keyboard.dismiss()
         onModalDismiss?.()

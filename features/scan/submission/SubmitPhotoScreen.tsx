@@ -4,12 +4,11 @@ import { StyleSheet, View } from 'react-native'
 import type { TorchMode } from '#/app/platform/Camera'
 import { Colors, Metrics } from '#/app/theme'
 import type { SubmissionRoutes } from '#/features/scan/routes'
-import { LightningIcon } from '#/features/scan/scanner/LightningIcon'
+import { TorchButton } from '#/features/scan/scanner/TorchButton'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { Image } from '#/ui/Image'
 import { InternetConnectionModal } from '#/ui/InternetConnectionModal'
-import { RoundButton } from '#/ui/RoundButton'
 import { PhotoCamera } from './PhotoCamera'
 import { SelectCategories } from './SelectCategories'
 import { StepButtons } from './StepButtons'
@@ -32,13 +31,11 @@ export function SubmitPhotoScreen({ route: { params } }: Props) {
     <BaseStyle safeEdges={['bottom']} shouldShowNoConnectionModal={false} style={styles.screen}>
       <CustomHeader title={title} onPressBack={step > 0 ? steps.goBack : navigation.goBack}>
         {shows !== 'categories' && (
-          <RoundButton
-            aria-label="Toggle Torch"
+          <TorchButton
+            mode={torch}
             onPress={() => setTorch(torch === 'on' ? 'off' : 'on')}
             style={styles.torch}
-          >
-            <LightningIcon fill={torch === 'on' ? Colors.promocodeText : Colors.textTertiary} />
-          </RoundButton>
+          />
         )}
       </CustomHeader>
       <View style={styles.body}>
