@@ -7,13 +7,13 @@ const UPLOAD = '/catalog/lookup/uploadProductPhotos'
 const REPORT = '/catalog/lookup/reportIssue'
 
 const KNOWN = '9521000001374'
-const UNKNOWN = '0036000291452'
+const UNKNOWN = '036000291452'
 
 const scan = async (page: Page, backend: Backend, code: string, email = 'shopper@home.example') => {
   const camera = await giveCamera(page)
   await openSignedIn(page, backend, email)
   await page.getByRole('tab', { name: 'Scan' }).click()
-  await camera.show('ean-13', code)
+  await camera.show(code.length === 12 ? 'upc-a' : 'ean-13', code)
   return camera
 }
 
@@ -118,7 +118,7 @@ test('whoever leaves while photos are being sent learns that they were refused',
 })
 
 test('the torch lights each photo once it is on', async ({ page, backend }) => {
-  const { press, takePhoto } = controls(page)
+  const { button, press, takePhoto } = controls(page)
   await page.addInitScript(() => {
     const lit: unknown[] = []
     MediaStreamTrack.prototype.applyConstraints = async constraints => {
@@ -129,6 +129,7 @@ test('the torch lights each photo once it is on', async ({ page, backend }) => {
   await scan(page, backend, KNOWN)
   await press('Add a photo of this product')
   await takePhoto()
+  await expect(button('Retake')).toBeVisible()
   await press('Toggle Torch')
   await press('Next')
   await expect.poll(() => page.evaluate('lit')).toEqual([[{ torch: true }]])

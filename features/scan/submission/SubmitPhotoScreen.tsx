@@ -39,6 +39,7 @@ export function SubmitPhotoScreen({ route: { params } }: Props) {
         )}
       </CustomHeader>
       <View style={styles.body}>
+        <InternetConnectionModal customWrapperStyles={shows !== 'categories' && styles.overPhoto} />
         {shows === 'categories' ? (
           <SelectCategories onSelect={steps.setCategory} />
         ) : (
@@ -56,7 +57,6 @@ export function SubmitPhotoScreen({ route: { params } }: Props) {
           </View>
         )}
         <StepButtons params={params} steps={steps} />
-        <InternetConnectionModal customWrapperStyles={styles.banner} />
       </View>
     </BaseStyle>
   )
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   // In a low window it gives way to the buttons.
   square: { height: Metrics.screenWidth, flexShrink: 1 },
-  banner: { position: 'absolute', top: 0, left: 0, right: 0 },
+  overPhoto: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
 })
