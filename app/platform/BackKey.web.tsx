@@ -18,10 +18,11 @@ export function BackKey({ onEscape }: BackKeyProps) {
     const listen = (event: KeyboardEvent) => {
       if (opened.at(-1) === own) press(event)
     }
-    document.addEventListener('keydown', listen)
+    // Text fields keep their keys to themselves.
+    document.addEventListener('keydown', listen, { capture: true })
     return () => {
       opened.splice(opened.indexOf(own), 1)
-      document.removeEventListener('keydown', listen)
+      document.removeEventListener('keydown', listen, { capture: true })
     }
   }, [isWanted])
   return null

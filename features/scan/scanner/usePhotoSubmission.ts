@@ -49,11 +49,7 @@ export function usePhotoSubmission(answer: ScanAnswer, geoPermissions: GeoPermis
     isThanksModalVisible: params?.isModalVisible === true,
     imagePackageUrl: params?.imagePackageUrl,
     imageIngredientUrl: params?.imageIngredientUrl,
-    handleCloseThanksModal: () =>
-      navigation.setParams({
-        imagePackageUrl: undefined,
-        imageIngredientUrl: undefined,
-        isModalVisible: false,
-      }),
+    /** The photos stay in sight while their sheet closes. */
+    handleCloseThanksModal: () => navigation.setParams({ isModalVisible: false }),
   }
 }

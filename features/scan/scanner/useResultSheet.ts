@@ -1,6 +1,8 @@
 import type BottomSheet from '@gorhom/bottom-sheet'
 import { useEffect, useRef, useState } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
+import { interactionsDone } from '#/app/platform/interactions'
+import { BottomFloatView } from '#/features/scan/result/BottomFloatView'
 import { WINDOW_HEIGHT } from './layout'
 
 /** Where the sheet with the product is. While it covers the whole picture, nothing is scanned. */
@@ -13,6 +15,11 @@ export function useResultSheet(isOpen: boolean) {
   useEffect(() => {
     if (!isOpen) animatedCallback.set(WINDOW_HEIGHT)
   }, [isOpen, animatedCallback])
+
+  // A module runs when it is first used. This one does so now: the first product would have to wait for it.
+  useEffect(() => {
+    interactionsDone().then(() => BottomFloatView)
+  }, [])
 
   return {
     bottomSheetRef,
