@@ -1,16 +1,29 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { BackKeyProps } from './BackKey'
 
+/** The key belongs to the one that opened last. */
+const opened: object[] = []
+
 export function BackKey({ onEscape }: BackKeyProps) {
   const press = useEffectEvent((event: KeyboardEvent) => {
     // A dialog above takes the key for itself.
     const isInDialog = event.target instanceof Element && event.target.closest('[aria-modal=true]')
-    if (event.key === 'Escape' && !event.isComposing && !isInDialog) onEscape()
+    if (event.key === 'Escape' && !event.isComposing && !isInDialog) onEscape?.()
   })
+  const isWanted = onEscape !== undefined
   useEffect(() => {
+    if (!isWanted) return
+    const own = {}
+    opened.push(own)
+    const listen = (event: KeyboardEvent) => {
+      if (opened.at(-1) === own) press(event)
+    }
     // Text fields keep their keys to themselves.
-    document.addEventListener('keydown', press, { capture: true })
-    return () => document.removeEventListener('keydown', press, { capture: true })
-  }, [])
+    document.addEventListener('keydown', listen, { capture: true })
+    return () => {
+      opened.splice(opened.indexOf(own), 1)
+      document.removeEventListener('keydown', listen, { capture: true })
+    }
+  }, [isWanted])
   return null
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { Colors, Fonts } from '#/app/theme'
 import { LikeButton } from '#/features/lists/tiles/LikeButton'
@@ -17,13 +17,15 @@ import { ProductTitle } from './ProductTitle'
 import { ShareButton } from './ShareButton'
 import { useIsInLists } from './useIsInLists'
 
-interface TopActionButtonsProps {
+interface ProductActionsProps {
   product: CatalogProduct
   handleOpenFavoritesModal: () => void
   handleOpenAuthModal: () => void
+  /** Names the host in the events. */
+  location?: string
 }
 
-interface ProductTopContentProps extends TopActionButtonsProps {
+interface ProductTopContentProps extends ProductActionsProps {
   toggleFullWidthImage: () => void
 }
 
@@ -33,7 +35,10 @@ export function ProductTopContent({ product, toggleFullWidthImage, ...buttons }:
   return (
     <ProductBackdrop approvalStatus={approvalStatus}>
       <InternetConnectionModal customWrapperStyles={styles.banner} />
-      <TopActionButtons product={product} {...buttons} />
+      <View style={styles.bar}>
+        <GoBackButton defaultNavScreen="ExploreHome" />
+        <ProductActions product={product} {...buttons} />
+      </View>
       <View style={styles.names}>
         <BrandAndCategoryInfo brand={brand} categories={categories} />
         <ProductTitle title={name} style={styles.title} />
@@ -67,23 +72,22 @@ export function ProductBackdrop({ approvalStatus, children }: ProductBackdropPro
   )
 }
 
-function TopActionButtons({
+/** The heart, which leads to the user's lists, and the button that shares. */
+export function ProductActions({
   product: { id, upc },
   handleOpenFavoritesModal,
   handleOpenAuthModal,
-}: TopActionButtonsProps) {
+  location = 'PDP',
+}: ProductActionsProps) {
   const isInLists = useIsInLists(id)
   return (
-    <View style={styles.bar}>
-      <GoBackButton defaultNavScreen="ExploreHome" />
-      <View style={styles.actions}>
-        <LikeButton
-          isFavorite={isInLists}
-          openFavoritesModal={handleOpenFavoritesModal}
-          openAuthModal={handleOpenAuthModal}
-        />
-        <ShareButton productId={id} upc={upc} location="PDP" />
-      </View>
+    <View style={styles.actions}>
+      <LikeButton
+        isFavorite={isInLists}
+        openFavoritesModal={handleOpenFavoritesModal}
+        openAuthModal={handleOpenAuthModal}
+      />
+      <ShareButton productId={id} upc={upc} location={location} />
     </View>
   )
 }
@@ -108,9 +112,12 @@ interface ProductImageProps {
   largeImage: string
   /** Without it the picture is no button. */
   toggleFullWidthImage?: () => void
+  style?: StyleProp<ViewStyle>
+  /** Lies over the picture. */
+  children?: ReactNode
 }
 
-export function ProductImage({ largeImage, toggleFullWidthImage }: ProductImageProps) {
+export function ProductImage({ largeImage, toggleFullWidthImage, style, children }: ProductImageProps) {
   const picture = largeImage ? (
     <Image source={{ uri: largeImage }} contentFit="contain" style={styles.picture} />
   ) : (
@@ -119,7 +126,7 @@ export function ProductImage({ largeImage, toggleFullWidthImage }: ProductImageP
     </View>
   )
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, style]}>
       {largeImage && toggleFullWidthImage ? (
         <Touchable aria-label="Enlarge the picture" onPress={toggleFullWidthImage} style={styles.picture}>
           {picture}
@@ -127,6 +134,7 @@ export function ProductImage({ largeImage, toggleFullWidthImage }: ProductImageP
       ) : (
         picture
       )}
+      {children}
     </View>
   )
 }

@@ -4,10 +4,9 @@ import {
   ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES,
   RESTRICTED_ISSUE_REPORT_BRANDS,
 } from '#/app/constants'
-import { useAppNavigation } from '#/app/navigation/useAppNavigation'
-import { logEvent } from '#/app/platform/analytics'
 import { TovinStatusReview } from '#/app/statuses'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { useOpenRelatedProduct } from '#/features/product/strips/useOpenRelatedProduct'
 import { useAuthModal } from '#/ui/useAuthModal'
 import { useAllergenLabel } from './useAllergenLabel'
 import { useFetchProduct } from './useFetchProduct'
@@ -22,7 +21,6 @@ const isReportable = ({ brand, approvalStatus, mediumImage }: CatalogProduct) =>
   Boolean(mediumImage)
 
 export function useProductDetails(id: string) {
-  const navigation = useAppNavigation<'ProductDetails'>()
   const loads = useFetchProduct(id)
   const { product } = loads
   const productFavoritesModalRef = useRef<BottomSheetModal>(null)
@@ -46,10 +44,6 @@ export function useProductDetails(id: string) {
     isFullWidth,
     toggleFullWidthImage: () => setIsFullWidth(isShown => !isShown),
 
-    /** The page stays and shows the other product: going back leaves both. */
-    onProductDetails: (related: CatalogProduct) => {
-      navigation.navigate('ProductDetails', { id: related.id })
-      logEvent('recommendations_pdp', { productName: related.name ?? '' })
-    },
+    onProductDetails: useOpenRelatedProduct(),
   }
 }

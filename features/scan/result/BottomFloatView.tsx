@@ -1,8 +1,27 @@
-import type BottomSheet from '@gorhom/bottom-sheet'
-import type { RefObject } from 'react'
-import type { SharedValue } from 'react-native-reanimated'
-import type { CatalogProduct } from '#/features/product/catalogProduct'
+import BottomSheet, {
+  type BottomSheetModal,
+  BottomSheetScrollView,
+  type BottomSheetScrollViewMethods,
+} from '@gorhom/bottom-sheet'
+import { type RefObject, useDeferredValue, useEffect, useEffectEvent, useRef } from 'react'
+import { AccessibilityInfo, type AccessibilityRole, Platform, StyleSheet, View } from 'react-native'
+import { Easing, type SharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { BackKey } from '#/app/platform/BackKey'
+import { FocusStart } from '#/app/platform/FocusStart'
+import { TovinStatusReview } from '#/app/statuses'
+import { Colors } from '#/app/theme'
+import { type CatalogProduct, initialProductValue } from '#/features/product/catalogProduct'
+import { ProductFavoritesModal } from '#/features/product/lists/ProductFavoritesModal'
+import { sheetSnapPoints } from '#/features/scan/scanner/layout'
 import type { GeoPermissions } from '#/features/scan/submission/useGeoLocation'
+import { FloatingShopButtons } from './FloatingShopButtons'
+import { LearnMoreLabel } from './LearnMoreLabel'
+import { MinimizeButton } from './MinimizeButton'
+import { ScannedProductDetails } from './ScannedProductDetails'
+import { ScannedProductTop } from './ScannedProductTop'
+import { useLearnMoreHint } from './useLearnMoreHint'
+import { type StatusSound, usePlaySound } from './usePlaySound'
 
 interface Props {
   product: CatalogProduct
@@ -19,6 +38,120 @@ interface Props {
 }
 
 /** The product that was found, in a sheet over the running camera. */
-export function BottomFloatView(_props: Props) {
-  return null
+export function BottomFloatView({
+  product: found,
+  bottomSheetRef,
+  animatedCallback,
+  onSettle,
+  onClose,
+  submitPhoto,
+  openFavoritesAuthModal,
+  geoPermissions,
+}: Props) {
+  const product = { ...initialProductValue, ...found }
+  const { id, name, approvalStatus } = product
+  useStatusSound(found)
+
+  const { bottom } = useSafeAreaInsets()
+  const scrollRef = useRef<BottomSheetScrollViewMethods>(null)
+  const productFavoritesModalRef = useRef<BottomSheetModal>(null)
+  const { isHintShown, showHint, hideHint, learnedToPullUp } = useLearnMoreHint()
+  // The sheet rises first. What it does not show yet is drawn while it does.
+  const isRestDrawn = useDeferredValue(true, false)
+
+  const settle = (index: number) => {
+    onSettle(index)
+    if (index === 0) showHint()
+    if (index === 1) learnedToPullUp()
+  }
+  const minimize = () => {
+    scrollRef.current?.scrollTo({ y: 0, animated: false })
+    bottomSheetRef.current?.snapToIndex(0)
+  }
+
+  return (
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      <FocusStart />
+      <BackKey onEscape={() => bottomSheetRef.current?.close()} />
+      <MinimizeButton animatedCallback={animatedCallback} minimize={minimize} />
+      {isHintShown && <LearnMoreLabel animatedCallback={animatedCallback} />}
+      <BottomSheet
+        ref={bottomSheetRef}
+        snapPoints={sheetSnapPoints}
+        enableDynamicSizing={false}
+        enablePanDownToClose
+        animationConfigs={motion}
+        animatedPosition={animatedCallback}
+        onAnimate={(_from, to) => {
+          if (to !== 0) hideHint()
+        }}
+        onChange={settle}
+        onClose={onClose}
+        handleComponent={null}
+        backgroundComponent={null}
+        accessible={false}
+        accessibilityRole={SHEET_ROLE}
+        accessibilityLabel={`Product details for ${name} with status ${approvalStatus}`}
+      >
+        <BottomSheetScrollView
+          ref={scrollRef}
+          showsVerticalScrollIndicator={false}
+          style={styles.sheet}
+          contentContainerStyle={{ paddingBottom: bottom }}
+        >
+          <ScannedProductTop
+            key={id}
+            product={product}
+            animatedCallback={animatedCallback}
+            openFavorites={() => productFavoritesModalRef.current?.present()}
+            openFavoritesAuthModal={openFavoritesAuthModal}
+            submitPhoto={product.hasRecentPhotos || geoPermissions !== 'allowed' ? undefined : submitPhoto}
+          />
+          {isRestDrawn && (
+            <ScannedProductDetails
+              key={`${id} details`}
+              product={product}
+              animatedCallback={animatedCallback}
+              onFocus={() => bottomSheetRef.current?.expand()}
+            />
+          )}
+        </BottomSheetScrollView>
+      </BottomSheet>
+      <FloatingShopButtons product={product} animatedCallback={animatedCallback} />
+      {isRestDrawn && (
+        <ProductFavoritesModal productId={id} productFavoritesModalRef={productFavoritesModalRef} />
+      )}
+    </View>
+  )
 }
+
+const sounds = new Map<string | undefined, StatusSound>([
+  [TovinStatusReview.isApproved, 'approved'],
+  [TovinStatusReview.almostApproved, 'approved'],
+  [TovinStatusReview.notDudovAdizivad, 'notApproved'],
+])
+
+/** Tells the verdict to the ear, and to screen readers that there is one. */
+const useStatusSound = (product: CatalogProduct) => {
+  const { playSound } = usePlaySound()
+  const tell = useEffectEvent(({ approvalStatus, name }: CatalogProduct) => {
+    const sound = sounds.get(approvalStatus)
+    if (sound) playSound(sound)
+    AccessibilityInfo.announceForAccessibility(`Product ${name} found`)
+  })
+  useEffect(() => tell(product), [product])
+}
+
+const motion = { duration: 350, easing: Easing.bezier(0.25, 0.1, 0.25, 1) }
+
+/** The browser has a role for it. On phones the sheet would take itself for a slider. */
+const SHEET_ROLE = Platform.OS === 'web' ? ('dialog' as AccessibilityRole) : null
+
+const styles = StyleSheet.create({
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.white,
+  },
+})

@@ -7,6 +7,7 @@ const loadSounds = () => ({
 })
 
 type Sounds = ReturnType<typeof loadSounds>
+export type StatusSound = keyof Sounds
 
 /** The sounds that tell a verdict without a look at the phone. To be called before the effect that plays one. */
 export function usePlaySound() {
@@ -21,5 +22,5 @@ export function usePlaySound() {
     }
   }, [])
 
-  return { playSound: (name: keyof Sounds) => sounds.current?.[name].play() }
+  return { playSound: (name: StatusSound) => sounds.current?.[name].play() }
 }

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { GoBackButton } from '#/ui/GoBackButton'
+
+/** The sheet is as good as at the top. */
+const NEAR = 10
+
+interface Props {
+  animatedCallback: SharedValue<number>
+  minimize: () => void
+}
+
+/** Brings the sheet from the top of the screen back down. */
+export function MinimizeButton({ animatedCallback, minimize }: Props) {
+  const { top } = useSafeAreaInsets()
+  const visibility = useAnimatedStyle(() => {
+    const distance = animatedCallback.get()
+    return { opacity: 1 - Math.min(distance / NEAR, 1), display: distance > NEAR ? 'none' : 'flex' }
+  })
+  return (
+    <Animated.View style={[styles.place, { top: top + 4 }, visibility]}>
+      <GoBackButton onClick={minimize} rotate={270} />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', left: 24, zIndex: 100 } })

@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native'
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
+import { IngredientsView } from '#/features/product/ingredients/IngredientsView'
+import { ProductIngredients } from '#/features/product/ingredients/ProductIngredients'
+import { Tooltip } from '#/features/product/ingredients/Tooltip'
+import { useTooltip } from '#/features/product/ingredients/useTooltip'
+import { Disclaimer } from '#/features/product/page/Disclaimer'
+import { ReportIssueButton } from '#/features/product/page/ReportIssueButton'
+import { useAllergenLabel } from '#/features/product/page/useAllergenLabel'
+import { BuyNowButtons } from '#/features/product/shops/BuyNowButtons'
+import { MoreTALists } from '#/features/product/strips/MoreTALists'
+import { ProductClaimsLabels } from '#/features/product/strips/ProductClaimsLabels'
+import { AlternativesRelatedProducts, MoreTovinProducts } from '#/features/product/strips/ProductStrips'
+import { useOpenRelatedProduct } from '#/features/product/strips/useOpenRelatedProduct'
+import { BOTTOM_SHEET_PREOPEN_POSITION } from '#/features/scan/scanner/layout'
+import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
+import { NotificationModal } from '#/ui/NotificationModal'
+import { useAuthModal } from '#/ui/useAuthModal'
+
+/** Nothing shows before the sheet has been pulled up this far. */
+const FADE_START = Math.max(BOTTOM_SHEET_PREOPEN_POSITION - 50, 1)
+
+interface Props {
+  product: CatalogProduct
+  animatedCallback: SharedValue<number>
+  /** The keyboard has reached something in here. */
+  onFocus: () => void
+}
+
+/** Why the product has its verdict, and what to buy instead. It appears as the sheet is pulled up. */
+export function ScannedProductDetails({ product, animatedCallback, onFocus }: Props) {
+  const { id, approvalStatus, categories, isSellable, isAmazonSellable } = product
+  const isRelatedProductsFetching = useAppSelector(state => state.activeProduct.isRelatedProductsFetching)
+  const { shouldAlternativesShown, handleShowAllergenLabel } = useAllergenLabel(product.upc)
+  const { handleOpenTooltip, ...tooltip } = useTooltip()
+  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const onProductDetails = useOpenRelatedProduct()
+  const hasTwoLists = Boolean(product.processedActiveIngredientsV2 || product.processedInactiveIngredientsV2)
+
+  const fade = useAnimatedStyle(() => {
+    const opacity = interpolate(animatedCallback.get(), [0, FADE_START], [1, 0], Extrapolation.CLAMP)
+    return { opacity, pointerEvents: opacity === 0 ? 'none' : 'auto' }
+  })
+
+  return (
+    <Animated.View onFocus={onFocus} style={[styles.content, fade]}>
+      <BackdropGradientWrapper approvalStatus={approvalStatus} containerStyle={styles.verdict}>
+        <ApprovalStatusText approvalStatus={approvalStatus} />
+        <BuyNowButtons {...product} />
+        <ProductIngredients
+          product={product}
+          handleOpenTooltip={handleOpenTooltip}
+          isActiveInactiveIngredientsShouldShown={hasTwoLists}
+          shouldAlternativesShown={shouldAlternativesShown}
+          handleShowAllergenLabel={handleShowAllergenLabel}
+        />
+        <ProductClaimsLabels claims={product.claims} labels={product.labels} />
+      </BackdropGradientWrapper>
+      <ReportIssueButton product={product} from="scan" />
+      <View style={styles.contains}>
+        <IngredientsView
+          ingredients={product.containsClause}
+          label="Contains"
+          ingredientsSet={[]}
+          openTooltip={handleOpenTooltip}
+          withBorder
+        />
+      </View>
+      <ApprovalExceptions product={product} isActiveInactiveIngredientsShouldShown={hasTwoLists} />
+      <AlternativesRelatedProducts
+        shouldAlternativesShown={shouldAlternativesShown}
+        product={product}
+        onProductDetails={onProductDetails}
+      />
+      <MoreTovinProducts
+        approvalStatus={approvalStatus}
+        productId={id}
+        categoryId={categories[0]?.id}
+        relatedProducts={product.relatedProducts}
+        isRelatedProductsFetching={isRelatedProductsFetching}
+        handleOpenAuthModal={handleOpenAuthModal}
+        onProductDetails={onProductDetails}
+        isApprovedOnly
+      />
+      <MoreTALists location="scan-pdp" />
+      <Disclaimer isSellable={isSellable} isAmazonSellable={isAmazonSellable} />
+
+      <Tooltip
+        title={tooltip.tooltipTitle}
+        description={tooltip.tooltipDescription}
+        dimensions={tooltip.dimensions}
+        visible={tooltip.isTooltipOpen}
+        onClose={tooltip.onTooltipClose}
+        hasAllergen={tooltip.hasAllergen}
+      />
+      <NotificationModal
+        type="favoritesSignUp"
+        eventKey="pdpScanRelated"
+        isVisible={isAuthModalVisible}
+        handleSubmit={handleSignUp}
+        handleClose={handleCloseAuthModal}
+      />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { marginTop: 38 },
+  verdict: { paddingBottom: 16 },
+  contains: { marginHorizontal: 24, marginBottom: 8 },
+})

@@ -1,0 +1,132 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Colors, Fonts } from '#/app/theme'
+import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { CameraWithPlus } from '#/features/product/issue/CameraWithPlus'
+import { ApprovalStatus } from '#/features/product/page/ApprovalStatus'
+import { FullImageWithZoom } from '#/features/product/page/FullImageWithZoom'
+import { ProductTitle } from '#/features/product/page/ProductTitle'
+import { BrandAndCategoryInfo, ProductActions, ProductImage } from '#/features/product/page/ProductTopContent'
+import { ProductRating } from '#/features/product/rating/ProductRating'
+import { BOTTOM_SHEET_PREOPEN_POSITION } from '#/features/scan/scanner/layout'
+import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
+import { Touchable } from '#/ui/Touchable'
+
+/** Under the button that brings the sheet down, which shows at the top of the screen only. */
+const ROOM_FOR_BUTTON = 54
+
+interface Props {
+  product: CatalogProduct
+  animatedCallback: SharedValue<number>
+  openFavorites: () => void
+  openFavoritesAuthModal: () => void
+  /** Without it there is nothing to send or nowhere to send it from. */
+  submitPhoto?: () => void
+}
+
+/** What people look up from the shelf for: the product and its verdict. */
+export function ScannedProductTop({
+  product,
+  animatedCallback,
+  openFavorites,
+  openFavoritesAuthModal,
+  submitPhoto,
+}: Props) {
+  const { approvalStatus, brand, categories, name, largeImage } = product
+  const [isFullWidth, setIsFullWidth] = useState(false)
+  const toggleFullWidthImage = () => setIsFullWidth(isShown => !isShown)
+
+  const { top } = useSafeAreaInsets()
+  const room = useAnimatedStyle(() => ({
+    paddingTop: between(animatedCallback.get(), top + ROOM_FOR_BUTTON, 12),
+  }))
+  const pictureSize = useAnimatedStyle(() => ({ maxWidth: between(animatedCallback.get(), 350, 328) }))
+
+  return (
+    <BackdropGradientWrapper
+      approvalStatus={approvalStatus}
+      type="primary"
+      containerStyle={styles.block}
+      gradientStyle={styles.gradient}
+    >
+      <Animated.View style={room}>
+        <BrandAndCategoryInfo brand={brand} categories={categories} />
+        <ProductTitle title={name} />
+        <View style={styles.row}>
+          <ProductRating product={product} />
+          <ProductActions
+            product={product}
+            handleOpenFavoritesModal={openFavorites}
+            handleOpenAuthModal={openFavoritesAuthModal}
+            location="ScanScreen"
+          />
+        </View>
+        <Animated.View style={[styles.picture, pictureSize]}>
+          <ProductImage
+            largeImage={largeImage}
+            toggleFullWidthImage={toggleFullWidthImage}
+            style={styles.frame}
+          >
+            {submitPhoto && <AddImageButton onPress={submitPhoto} />}
+          </ProductImage>
+        </Animated.View>
+        <ApprovalStatus product={product} />
+      </Animated.View>
+      <FullImageWithZoom
+        isVisible={isFullWidth}
+        toggleFullWidthImage={toggleFullWidthImage}
+        image={largeImage}
+      />
+    </BackdropGradientWrapper>
+  )
+}
+
+/** From the value at the top of the screen to the one where the sheet first rests. */
+const between = (position: number, atTop: number, atRest: number) => {
+  'worklet'
+  const range = [0, Math.max(BOTTOM_SHEET_PREOPEN_POSITION, 1)]
+  return interpolate(position, range, [atTop, atRest], Extrapolation.CLAMP)
+}
+
+const AddImageButton = ({ onPress }: { onPress: () => void }) => (
+  <Touchable
+    aria-label="Add a photo of this product"
+    hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+    onPress={onPress}
+    style={styles.addImage}
+  >
+    <CameraWithPlus width={36 * Fonts.fontScale} height={28 * Fonts.fontScale} />
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 0, paddingBottom: 0 },
+  gradient: { height: '100%' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    marginTop: 8,
+    marginBottom: 16,
+  },
+  picture: { width: '100%', alignSelf: 'center' },
+  frame: { maxWidth: '100%' },
+  addImage: {
+    position: 'absolute',
+    top: 16,
+    right: 16,
+    padding: 12,
+    borderRadius: 20,
+    backgroundColor: Colors.shadowVeil,
+  },
+})

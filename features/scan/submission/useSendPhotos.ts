@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
+import { buildForm } from '#/app/api/forms'
+import { authHeader } from '#/app/api/headers'
+import { firstMessage, GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { currentSession } from '#/app/api/tokenPair'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
+import { showAlert } from '#/app/platform/alert'
+import { photoFile } from '#/app/platform/photoFile'
+import type { SubmissionRoutes } from '#/features/scan/routes'
+import { Toast } from '#/ui/Toast'
+import { useOnePress } from '#/ui/useOnePress'
+import type { PhotoSteps } from './usePhotoSteps'
+
+type Params = SubmissionRoutes['SubmitPhoto']
+type Photos = Required<PhotoSteps['photos']>
+
+interface Form {
+  endpoint: Endpoint
+  /** What the form holds besides photos and barcode. */
+  field?: [name: string, value: string]
+}
+
+const {
+  'lookup/createProductRequest': newProduct,
+  'lookup/uploadProductPhotos': newPhotos,
+  'lookup/reportIssue': report,
+} = endpointSchema.catalog
+
+const formsOf = ({ source, issues }: Params, categoryId?: string): Form[] => {
+  const upload: Form = {
+    endpoint: source === 'product' ? newPhotos : newProduct,
+    field: categoryId ? ['categoryName', categoryId] : undefined,
+  }
+  return issues?.length ? [upload, { endpoint: report, field: ['issues', issues.join(',')] }] : [upload]
+}
+
+const send = async ({ endpoint, field }: Form, barcode: string, photos: Photos) =>
+  apiClient.call<ServerReply>(endpoint, {
+    method: Methods.POST,
+    headers: await authHeader(),
+    body: buildForm(
+      ['productImage', await photoFile(photos.package, `p${barcode}.png`)],
+      ['ingredientImage', await photoFile(photos.ingredients, `i${barcode}.png`)],
+      ['upc', barcode],
+      ...(field ? [field] : []),
+    ),
+  })
+
+const reasonOf = (failure?: ServerReply & { description?: string }) =>
+  firstMessage(failure) ?? failure?.description
+
+const areBothTaken = (photos: PhotoSteps['photos']): photos is Photos =>
+  Boolean(photos.package && photos.ingredients)
+
+/** Sends the photos, with the report that they belong to, and returns to the scanner, which thanks for them. */
+export const useSendPhotos = (params: Params, { photos, category }: PhotoSteps) => {
+  const { barcode, onSuccessSubmitPhoto } = params
+  const navigation = useAppNavigation<'SubmitPhoto'>()
+  const closeScreen = useCloseScreen()
+  const onePress = useOnePress()
+  const [isSending, setIsSending] = useState(false)
+  /** The photos that each endpoint has accepted: another try repeats only what failed. */
+  const accepted = useRef(new Map<Endpoint, object>())
+
+  /** Gives whether the form is with the server. */
+  const sendOnce = async (form: Form, photos: Photos) => {
+    if (accepted.current.get(form.endpoint) === photos) return true
+    const isAccepted = succeeded(await send(form, barcode, photos))
+    if (isAccepted) accepted.current.set(form.endpoint, photos)
+    return isAccepted
+  }
+
+  const leave = (photos: Photos) => {
+    onSuccessSubmitPhoto()
+    if (navigation.isFocused())
+      navigation.popTo('ScanScreen', {
+        imagePackageUrl: photos.package,
+        imageIngredientUrl: photos.ingredients,
+        isModalVisible: true,
+      })
+    else closeScreen()
+  }
+
+  const handleSubmit = onePress(async () => {
+    if (!areBothTaken(photos)) return
+    if (!barcode) {
+      showAlert('Product code is not found. Please, scan again.')
+      return
+    }
+    const session = currentSession()
+    setIsSending(true)
+    const outcomes = await Promise.allSettled(
+      formsOf(params, category?.id).map(form => sendOnce(form, photos)),
+    )
+    setIsSending(false)
+    if (session !== currentSession()) return
+
+    const failures = outcomes.filter(outcome => outcome.status === 'rejected')
+    if (failures.length > 0)
+      showAlert(GENERAL_FAILURE, failures.map(({ reason }) => reasonOf(reason)).find(Boolean))
+    else if (outcomes.every(outcome => outcome.status === 'fulfilled' && outcome.value)) leave(photos)
+    // On this screen the buttons come back. Who has left it would take the photos for sent.
+    else if (!navigation.isFocused()) Toast('Your photos were not sent', { size: 'long' })
+  })
+
+  return { isSending, handleSubmit }
+}
