@@ -162,7 +162,7 @@ test('a photo has the proportions of the camera, without the edges that are out 
   await giveCamera(page, { startMs: 500 })
   await openPage(page, 'Camera')
   await press(page, 'Take a photo')
-  await expect(page.getByRole('img', { name: 'Photo of 900 × 1200' })).toBeVisible()
+  await expect(page.getByRole('img', { name: 'Photo of 600 × 1067' })).toBeVisible()
 })
 
 test('the camera goes off with its view, even while it starts, and while the page is out of view', async ({

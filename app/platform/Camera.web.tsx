@@ -15,6 +15,8 @@ export type { CameraHandle, CameraProps, Photo, TorchMode } from './Camera'
 
 const READ_INTERVAL_MS = 250
 const LOOK_INTERVAL_MS = 80
+/** A slow device gets so many times longer for everything else than one look takes. */
+const REST = 3
 const RETRY_MS = 3000
 
 /** Codes are looked for in the middle of the view, in a picture of at most this width. */
@@ -132,6 +134,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
     let timer: ReturnType<typeof setTimeout>
     let isOver = false
     const lookAgain = async () => {
+      const begin = performance.now()
       let pause = LOOK_INTERVAL_MS
       try {
         const read = await look()
@@ -140,6 +143,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
           tell(read.code, read.format)
           pause = READ_INTERVAL_MS
         }
+        pause = Math.max(pause, REST * (performance.now() - begin))
       } catch (error) {
         if (isOver) return
         fail(error as Error)

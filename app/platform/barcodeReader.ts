@@ -34,7 +34,6 @@ export const readBarcode = async (picture: ImageData): Promise<BarcodeRead | und
     formats: ['EAN13', 'EAN8', 'UPCE', 'Code128'],
     // Products are printed dark on light.
     tryInvert: false,
-    tryDownscale: false,
   })
   return found && asPrinted(found)
 }
