@@ -10,6 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native'
 import { loadDecoder, readBarcode } from './barcodeReader'
 import type { CameraProps, Photo } from './Camera'
+import { drawMiddle, pixelsOfMiddle } from './videoPicture'
 
 export type { CameraHandle, CameraProps, Photo, TorchMode } from './Camera'
 
@@ -17,8 +18,7 @@ const READ_INTERVAL_MS = 250
 const LOOK_INTERVAL_MS = 80
 const RETRY_MS = 3000
 
-/** Codes are looked for in the middle of the view, in a picture of at most this width. */
-const READ_WIDTH = 640
+/** Codes are looked for in the middle of the view: as wide as it is, and this much as high. */
 const READ_RATIO = 2 / 3
 
 /** A photo has to fill 900 pixels after its edges are cut off. */
@@ -42,41 +42,23 @@ const showCamera = async (video: HTMLVideoElement, size: MediaTrackConstraints, 
   signal.addEventListener('abort', stop)
   video.srcObject = stream
   await video.play()
-  return stream.getVideoTracks()[0]
+  const [track] = stream.getVideoTracks()
+  if (!track) throw new Error('The camera gives no picture')
+  return track
 }
 
-/** Draws the middle of the camera's picture. */
-const drawMiddle = (
-  video: HTMLVideoElement,
-  canvas: HTMLCanvasElement,
-  width: number,
-  height: number,
-  scale = 1,
-) => {
-  canvas.width = Math.round(width * scale)
-  canvas.height = Math.round(height * scale)
-  const context = canvas.getContext('2d', { willReadFrequently: true })
-  const left = (video.videoWidth - width) / 2
-  const top = (video.videoHeight - height) / 2
-  context?.drawImage(video, left, top, width, height, 0, 0, canvas.width, canvas.height)
-  return context
-}
-
-const readCanvas = document.createElement('canvas')
-
+/** Reads the code in the middle of what the view shows. */
 const readMiddle = async (video: HTMLVideoElement, zoom: number) => {
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video
   const shownScale = zoom * Math.max(clientWidth / videoWidth, clientHeight / videoHeight)
   const width = Math.min(clientWidth, clientHeight) / shownScale
-  const context = drawMiddle(video, readCanvas, width, width * READ_RATIO, Math.min(1, READ_WIDTH / width))
-  return context && readBarcode(context.getImageData(0, 0, readCanvas.width, readCanvas.height))
+  return readBarcode(await pixelsOfMiddle(video, width, width * READ_RATIO))
 }
 
 const takePhoto = async (video: HTMLVideoElement, zoom: number): Promise<Photo> => {
-  const canvas = document.createElement('canvas')
-  drawMiddle(video, canvas, video.videoWidth / zoom, video.videoHeight / zoom)
+  const { canvas } = drawMiddle(video, video.videoWidth / zoom, video.videoHeight / zoom)
   const photo = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', 1))
-  if (!photo) throw new Error('The camera shows nothing')
+  if (!photo) throw new Error('The camera gave no photo')
   return { uri: URL.createObjectURL(photo), width: canvas.width, height: canvas.height }
 }
 
@@ -101,13 +83,22 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
   const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom))
 
   useEffect(() => {
-    if (!video.current || !isPageVisible) return
+    const place = video.current
+    if (!place || !isPageVisible) return
     const removal = new AbortController()
-    const start = showCamera(video.current, isScanner ? SCANNER_PICTURE : PHOTO_PICTURE, removal.signal)
-    starting.current = start
-    start.then(setTrack).catch(error => {
-      if (!removal.signal.aborted) fail(error)
-    })
+    const start = () => {
+      starting.current = showCamera(place, isScanner ? SCANNER_PICTURE : PHOTO_PICTURE, removal.signal).then(
+        running => {
+          // The system may take the camera away, for a call or another app.
+          running.onended = start
+          setTrack(running)
+        },
+      )
+      starting.current.catch(error => {
+        if (!removal.signal.aborted) fail(error)
+      })
+    }
+    start()
     return () => {
       removal.abort()
       setTrack(undefined)
@@ -132,20 +123,20 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
     let timer: ReturnType<typeof setTimeout>
     let isOver = false
     const lookAgain = async () => {
-      let pause = LOOK_INTERVAL_MS
+      let pause = RETRY_MS
       try {
+        await loadDecoder()
+        const begin = performance.now()
         const read = await look()
         if (isOver) return
-        if (read) {
-          tell(read.code, read.format)
-          pause = READ_INTERVAL_MS
-        }
+        if (read) tell(read.code, read.format)
+        // A slow device needs the time between two looks for everything else.
+        const rest = Math.max(LOOK_INTERVAL_MS, 3 * (performance.now() - begin))
+        pause = read ? READ_INTERVAL_MS : Math.min(rest, READ_INTERVAL_MS)
       } catch (error) {
-        if (isOver) return
-        fail(error as Error)
-        pause = RETRY_MS
+        if (!isOver) fail(error as Error)
       }
-      timer = setTimeout(lookAgain, pause)
+      if (!isOver) timer = setTimeout(lookAgain, pause)
     }
     lookAgain()
     return () => {
