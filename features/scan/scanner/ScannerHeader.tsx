@@ -10,8 +10,8 @@ import { Image } from '#/ui/Image'
 import { CloseIcon, History } from '#/ui/icons'
 import { RoundButton } from '#/ui/RoundButton'
 import { Touchable } from '#/ui/Touchable'
-import { LightningIcon } from './LightningIcon'
 import { headerPaddingTop } from './layout'
+import { TorchButton } from './TorchButton'
 
 interface Props {
   torchMode: TorchMode
@@ -42,17 +42,7 @@ export function ScannerHeader({
           <RoundButton aria-label="Close" onPress={handleClose}>
             <CloseIcon size={ICON_SIDE} fill={Colors.textTertiary} />
           </RoundButton>
-          <RoundButton
-            aria-label="Toggle Torch"
-            aria-pressed={torchMode === 'on'}
-            activeOpacity={1}
-            onPress={handleTorchMode}
-          >
-            <LightningIcon
-              size={ICON_SIDE}
-              fill={torchMode === 'on' ? Colors.promocodeText : Colors.textTertiary}
-            />
-          </RoundButton>
+          <TorchButton mode={torchMode} onPress={handleTorchMode} />
         </View>
         <Touchable aria-label="Open Scan History" onPress={handleScanHistoryTap} style={styles.history}>
           <LastScannedImage />
