@@ -4,6 +4,7 @@ import { type Backend, expect, loggedEvents, openSignedIn, test } from './journe
 
 const SHOPPER = 'shopper@home.example'
 const YOGURT = { name: 'Wild Blueberry Yogurt', code: '9521000001374' }
+const UNKNOWN = '036000291452'
 const MILK = { name: 'Lactose Free Milk', code: '012345000058' }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
@@ -52,12 +53,12 @@ test('a product that the catalogue lacks is told of, and the next one can be sca
 }) => {
   const camera = await giveCamera(page)
   await openScanner(page, backend)
-  await camera.show('upc-a', '036000291452')
+  await camera.show('upc-a', UNKNOWN)
   await page.getByText('Product Not Found').waitFor()
   await camera.show('ean-13', YOGURT.code)
   await button(page, 'Close').last().click()
   await sheetOf(page, YOGURT).waitFor()
-  expect(await lookups(backend)).toEqual(['036000291452', YOGURT.code])
+  expect(await lookups(backend)).toEqual([UNKNOWN, YOGURT.code])
 })
 
 test('whoever leaves during a lookup finds the scanner ready for the next product', async ({
@@ -81,7 +82,7 @@ test('whoever leaves during a lookup finds the scanner ready for the next produc
   await sheetOf(page, MILK).waitFor()
 })
 
-test('a product that is found while the history is open shows on the way back, and stays under its own page', async ({
+test('a product that is found while the history is open shows on the way back, and stays under the page of another', async ({
   page,
   backend,
 }) => {
@@ -95,6 +96,12 @@ test('a product that is found while the history is open shows on the way back, a
   await expect(sheetOf(page, YOGURT)).toHaveCount(0)
   await button(page, 'Go back').click()
   await sheetOf(page, YOGURT).waitFor()
+
+  await button(page, 'Plain Yogurt').press('Enter')
+  await page.getByRole('heading', { name: 'Plain Yogurt', exact: true }).waitFor()
+  await button(page, 'Go back').click()
+  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  expect(await lookups(backend)).toEqual([YOGURT.code])
 })
 
 test('a camera that is still starting goes off when its screen is left', async ({ page, backend }) => {
@@ -172,6 +179,33 @@ test('who refuses the camera stays at home, and scans once it is allowed', async
   await tab(page, 'Scan').click()
   await camera.show('ean-13', YOGURT.code)
   await sheetOf(page, YOGURT).waitFor()
+})
+
+test('a guest is asked to sign up for the history', async ({ page, backend }) => {
+  await giveCamera(page)
+  await openSignedIn(page, backend)
+  await tab(page, 'Scan').click()
+  await button(page, 'Open Scan History').click()
+  await page.getByText('To view your scan history, please sign up.').waitFor()
+})
+
+test.describe('on a phone from another country', () => {
+  test.use({ locale: 'de-DE' })
+
+  for (const [where, title] of [
+    ['abroad', "We're sorry"],
+    ['nobody knows where', 'Ooops! Did you mean that?'],
+  ] as const)
+    test(`no photos are sent from ${where}`, async ({ page, backend }) => {
+      const camera = await giveCamera(page)
+      await page.context().setGeolocation({ latitude: 51.5, longitude: -0.12 })
+      if (where === 'abroad') await page.context().grantPermissions(['geolocation'])
+      await openScanner(page, backend)
+      await camera.show('upc-a', UNKNOWN)
+      await button(page, 'Add product photo').click()
+      await page.getByRole('dialog', { name: title }).waitFor()
+      await expect(page.getByText('Front of Package')).toHaveCount(0)
+    })
 })
 
 const now = expect.stringMatching(/^\w{3} \w{3} \d{2} \d{4} .*GMT/)
