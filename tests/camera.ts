@@ -1,18 +1,21 @@
 import type { Page } from '@playwright/test'
 import { toBuffer } from 'bwip-js/node'
 
+/** Each is drawn as wide as somebody would hold it into the frame of the scanner. */
 const kinds = {
-  'ean-13': 'ean13',
-  'ean-8': 'ean8',
-  'upc-a': 'upca',
-  'upc-e': 'upce',
-  'code-128': 'code128',
+  'ean-13': { bcid: 'ean13', scale: 3 },
+  'ean-8': { bcid: 'ean8', scale: 3 },
+  'upc-a': { bcid: 'upca', scale: 3 },
+  'upc-e': { bcid: 'upce', scale: 3 },
+  'code-128': { bcid: 'code128', scale: 2 },
 }
 
 interface Device {
   isMissing?: boolean
-  /** The user has not allowed the camera, until `allow()`. */
+  /** The user says no whenever the app asks, until `allow()`. */
   isRefused?: boolean
+  /** The browser does not even ask, until `allow()`. */
+  isBlocked?: boolean
   /** How long the camera takes to start. */
   startMs?: number
 }
@@ -20,8 +23,8 @@ interface Device {
 /** Runs in the page: its camera sees a canvas with whatever the test shows. */
 const installCamera = ({ isMissing, startMs }: Device) => {
   const table = document.createElement('canvas')
-  table.width = 1080
-  table.height = 1440
+  table.width = 720
+  table.height = 1280
   const camera = { seen: undefined as ImageBitmap | undefined, tracks: [] as MediaStreamTrack[] }
 
   const draw = () => {
@@ -33,7 +36,7 @@ const installCamera = ({ isMissing, startMs }: Device) => {
     if (seen) context.drawImage(seen, (table.width - seen.width) / 2, (table.height - seen.height) / 2)
   }
   // A canvas sends a picture only when something is drawn.
-  setInterval(draw, 50)
+  setInterval(draw, 100)
 
   const getUserMedia = async () => {
     if (isMissing) throw new DOMException('Requested device not found', 'NotFoundError')
@@ -54,9 +57,11 @@ declare global {
 }
 
 /** Gives the page a camera. To be called before the page is opened. */
-export const giveCamera = async (page: Page, device: Device = {}) => {
+export const giveCamera = async (page: Page, { isRefused, isBlocked, ...device }: Device = {}) => {
   const allow = () => page.context().grantPermissions(['camera'])
-  if (!device.isRefused) await allow()
+  // Chromium blocks everything that a list of permissions leaves out.
+  if (isBlocked) await page.context().grantPermissions([])
+  else if (!isRefused) await allow()
   await page.addInitScript(installCamera, device)
 
   return {
@@ -65,11 +70,11 @@ export const giveCamera = async (page: Page, device: Device = {}) => {
     /** Holds a code before the camera, until another one or `hide()`. */
     show: async (kind: keyof typeof kinds, text: string) => {
       const code = await toBuffer({
-        bcid: kinds[kind],
+        ...kinds[kind],
         text,
-        scale: 4,
+        height: 18,
         includetext: true,
-        padding: 12,
+        padding: 8,
         backgroundcolor: 'FFFFFF',
       })
       await page.evaluate(async picture => {

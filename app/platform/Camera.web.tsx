@@ -42,7 +42,9 @@ const showCamera = async (video: HTMLVideoElement, size: MediaTrackConstraints, 
   signal.addEventListener('abort', stop)
   video.srcObject = stream
   await video.play()
-  return stream.getVideoTracks()[0]
+  const [track] = stream.getVideoTracks()
+  if (!track) throw new Error('The camera gives no picture')
+  return track
 }
 
 /** Draws the middle of the camera's picture. */
@@ -101,13 +103,22 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
   const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom))
 
   useEffect(() => {
-    if (!video.current || !isPageVisible) return
+    const place = video.current
+    if (!place || !isPageVisible) return
     const removal = new AbortController()
-    const start = showCamera(video.current, isScanner ? SCANNER_PICTURE : PHOTO_PICTURE, removal.signal)
-    starting.current = start
-    start.then(setTrack).catch(error => {
-      if (!removal.signal.aborted) fail(error)
-    })
+    const start = () => {
+      starting.current = showCamera(place, isScanner ? SCANNER_PICTURE : PHOTO_PICTURE, removal.signal).then(
+        running => {
+          // The system may take the camera away, for a call or another app.
+          running.onended = start
+          setTrack(running)
+        },
+      )
+      starting.current.catch(error => {
+        if (!removal.signal.aborted) fail(error)
+      })
+    }
+    start()
     return () => {
       removal.abort()
       setTrack(undefined)
@@ -132,20 +143,20 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
     let timer: ReturnType<typeof setTimeout>
     let isOver = false
     const lookAgain = async () => {
-      let pause = LOOK_INTERVAL_MS
+      let pause = RETRY_MS
       try {
+        await loadDecoder()
+        const begin = performance.now()
         const read = await look()
         if (isOver) return
-        if (read) {
-          tell(read.code, read.format)
-          pause = READ_INTERVAL_MS
-        }
+        if (read) tell(read.code, read.format)
+        // A slow device needs the time between two looks for everything else.
+        const rest = Math.max(LOOK_INTERVAL_MS, 3 * (performance.now() - begin))
+        pause = read ? READ_INTERVAL_MS : Math.min(rest, READ_INTERVAL_MS)
       } catch (error) {
-        if (isOver) return
-        fail(error as Error)
-        pause = RETRY_MS
+        if (!isOver) fail(error as Error)
       }
-      timer = setTimeout(lookAgain, pause)
+      if (!isOver) timer = setTimeout(lookAgain, pause)
     }
     lookAgain()
     return () => {

@@ -5,7 +5,7 @@ import decoder from 'zxing-wasm/reader/zxing_reader.wasm'
 /** Left to itself the package fetches its decoder from another server. */
 const overrides = { locateFile: () => Asset.fromModule(decoder).uri }
 
-/** Loads the decoder, once. A failed load is forgotten, so that the next picture tries again. */
+/** Loads the decoder, once, before the first picture is read. A failed load is forgotten, and can be repeated. */
 export const loadDecoder = async () => {
   try {
     await prepareZXingModule({ overrides, fireImmediately: true })
@@ -29,12 +29,10 @@ const asPrinted = ({ format, text, extra }: ReadResult): BarcodeRead => {
 }
 
 export const readBarcode = async (picture: ImageData): Promise<BarcodeRead | undefined> => {
-  await loadDecoder()
   const [found] = await readBarcodes(picture, {
     formats: ['EAN13', 'EAN8', 'UPCE', 'Code128'],
     // Products are printed dark on light.
     tryInvert: false,
-    tryDownscale: false,
   })
   return found && asPrinted(found)
 }
