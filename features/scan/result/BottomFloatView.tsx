@@ -71,13 +71,14 @@ export function BottomFloatView({
     hideHint()
     learnedToPullUp()
   })
+  const pullUp = () => bottomSheetRef.current?.expand()
   const minimize = () => {
     scrollRef.current?.scrollTo({ y: 0, animated: false })
     bottomSheetRef.current?.snapToIndex(0)
   }
 
   return (
-    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill} {...onWheelDown(pullUp)}>
       <FocusStart />
       <BackKey onEscape={() => bottomSheetRef.current?.close()} />
       <MinimizeButton animatedCallback={animatedCallback} minimize={minimize} />
@@ -119,7 +120,7 @@ export function BottomFloatView({
               key={`${id} details`}
               product={product}
               animatedCallback={animatedCallback}
-              onFocus={() => bottomSheetRef.current?.expand()}
+              onFocus={pullUp}
             />
           )}
         </BottomSheetScrollView>
@@ -162,6 +163,13 @@ const useRestingPlace = (animatedCallback: SharedValue<number>, onChange: (index
     },
   )
 }
+
+/** In a browser the wheel of a mouse does what a finger does. */
+const onWheelDown = (action: () => void) => ({
+  onWheel: ({ deltaY }: { deltaY: number }) => {
+    if (deltaY > 0) action()
+  },
+})
 
 const motion = { duration: 350, easing: Easing.bezier(0.25, 0.1, 0.25, 1) }
 

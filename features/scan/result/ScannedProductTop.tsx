@@ -25,8 +25,9 @@ import { Touchable } from '#/ui/Touchable'
 const ROOM_FOR_BUTTON = 54
 const PADDING = 12
 const PICTURE_MARGIN = 16
-/** Below the picture: the badge hangs out of it, and the shop buttons float underneath. */
-const ROOM_BELOW = 40 + 50 * Fonts.fontScale
+/** Below the picture, out of which it hangs. */
+const ROOM_FOR_BADGE = 40
+const ROOM_FOR_SHOPS = 50 * Fonts.fontScale
 
 interface Props {
   product: CatalogProduct
@@ -55,10 +56,11 @@ export function ScannedProductTop({
   }))
   // Where the sheet first rests it must show the badge: on small phones, and with large text, the picture gives way.
   const headHeight = useSharedValue(0)
+  const hasShops = product.isSellable || product.isAmazonSellable
+  const roomBelow = ROOM_FOR_BADGE + (hasShops ? ROOM_FOR_SHOPS : 0) + bottom
   const pictureSize = useAnimatedStyle(() => {
-    const room =
-      INITIAL_POSITION_FROM_BOTTOM - PADDING - headHeight.get() - PICTURE_MARGIN - ROOM_BELOW - bottom
-    const atRest = Math.min(Math.max(room, 120), 328)
+    const room = INITIAL_POSITION_FROM_BOTTOM - PADDING - headHeight.get() - PICTURE_MARGIN - roomBelow
+    const atRest = Math.min(Math.max(room, 140), 328)
     return { maxWidth: between(animatedCallback.get(), 350, atRest) }
   })
 
