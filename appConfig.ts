@@ -40,6 +40,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: APP_ID,
+    // The scanner asks for the coarse position alone.
+    blockedPermissions: ['android.permission.ACCESS_FINE_LOCATION'],
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#0F9494' },
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './assets/services/google-services.json',
     intentFilters: [

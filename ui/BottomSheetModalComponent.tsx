@@ -1,10 +1,17 @@
-import { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet'
-import { type ReactNode, type RefObject, useCallback } from 'react'
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet'
+import { type ReactNode, type RefObject, useCallback, useState } from 'react'
 import { type AccessibilityRole, Keyboard, Platform, StyleSheet, View } from 'react-native'
-import type { SharedValue } from 'react-native-reanimated'
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
 import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
+import { withoutKeys } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { ErrorBoundary } from './ErrorBoundary'
@@ -87,8 +94,25 @@ export function BottomSheetModalComponent({
     >
       <FocusStart />
       <BackKey onPress={onGoBack ?? close} onEscape={close} />
-      <ErrorBoundary>{children}</ErrorBoundary>
+      <Content>
+        <ErrorBoundary>{children}</ErrorBoundary>
+      </Content>
     </BottomSheetModal>
+  )
+}
+
+/** While the sheet closes it takes no press: what it offered has been chosen. */
+function Content({ children }: { children: ReactNode }) {
+  const { animatedAnimationState } = useBottomSheetInternal()
+  const [isClosing, setIsClosing] = useState(false)
+  useAnimatedReaction(
+    () => animatedAnimationState.get().nextIndex === -1,
+    isNow => scheduleOnRN(setIsClosing, isNow),
+  )
+  return (
+    <View pointerEvents={isClosing ? 'none' : 'auto'} {...(isClosing && withoutKeys)} style={styles.content}>
+      {children}
+    </View>
   )
 }
 
@@ -147,6 +171,7 @@ const CORNER_RADIUS = 28
 
 const styles = StyleSheet.create({
   sheet: { borderRadius: 0, borderTopLeftRadius: CORNER_RADIUS, borderTopRightRadius: CORNER_RADIUS },
+  content: { flex: 1 },
   header: { minHeight: 10, alignItems: 'center' },
   titleBand: {
     width: '100%',

@@ -21,6 +21,7 @@ interface Props {
     start?: LinearGradientPoint
     end?: LinearGradientPoint
   }
+  /** Takes the place of going back. */
   onPressBack?: () => void
 }
 
@@ -42,7 +43,7 @@ export function CustomHeader({
     <>
       <View>
         {gestureEnabled &&
-          (navigation.canGoBack() ? (
+          (onPressBack || navigation.canGoBack() ? (
             <GoBackButton onClick={onPressBack} style={styles.back} />
           ) : (
             <View style={styles.noBack} />

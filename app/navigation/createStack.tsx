@@ -4,10 +4,12 @@ import type { ComponentType } from 'react'
 import { noHeaderNavigationOption } from './handle'
 import { screenLayout } from './screenLayout'
 
-interface Screen<Props> {
+interface Screen<Props extends { route: { params?: unknown } }> {
   /** A function, so that the code of a screen runs when it is first opened. */
   getComponent: () => ComponentType<Props> | ComponentType
   options?: NativeStackNavigationOptions | ((props: Props) => NativeStackNavigationOptions)
+  /** Tells apart screens of one route that lie in the stack together. */
+  getId?: (route: { params: NonNullable<Props['route']['params']> }) => string
 }
 
 /** A screen for each route: a forgotten one does not compile. */

@@ -5,7 +5,7 @@ export interface BackKeyProps {
   /** Without it, whoever asked for the back key before keeps it. */
   onPress?: () => void
   /** Escape of a browser's keyboard, whose back key is the browser's own. */
-  onEscape: () => void
+  onEscape?: () => void
 }
 
 /** For as long as it is there, the back key of Android belongs to it. */

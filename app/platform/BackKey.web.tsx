@@ -8,19 +8,22 @@ export function BackKey({ onEscape }: BackKeyProps) {
   const press = useEffectEvent((event: KeyboardEvent) => {
     // A dialog above takes the key for itself.
     const hasDialog = document.querySelector('[aria-modal=true]') !== null
-    if (event.key === 'Escape' && !event.isComposing && !hasDialog) onEscape()
+    if (event.key === 'Escape' && !event.isComposing && !hasDialog) onEscape?.()
   })
+  const isWanted = onEscape !== undefined
   useEffect(() => {
+    if (!isWanted) return
     const own = {}
     opened.push(own)
     const listen = (event: KeyboardEvent) => {
       if (opened.at(-1) === own) press(event)
     }
-    document.addEventListener('keydown', listen)
+    // Text fields keep their keys to themselves.
+    document.addEventListener('keydown', listen, { capture: true })
     return () => {
       opened.splice(opened.indexOf(own), 1)
-      document.removeEventListener('keydown', listen)
+      document.removeEventListener('keydown', listen, { capture: true })
     }
-  }, [])
+  }, [isWanted])
   return null
 }

@@ -1,5 +1,12 @@
-import type { Ref } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import {
+  type BarcodeScanningResult,
+  type BarcodeType,
+  type CameraCapturedPicture,
+  CameraView,
+} from 'expo-camera'
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 export type TorchMode = 'on' | 'off'
 
@@ -10,22 +17,141 @@ export interface Photo {
 }
 
 export interface CameraHandle {
-  /** What the camera shows. Waits until it shows anything; rejects when it fails or is removed meanwhile. */
+  /**
+   * The camera's picture without the edges that `zoom` cuts off, and with more at two sides than a view of
+   * another shape shows. Waits until the camera runs; rejects when it fails or is removed meanwhile.
+   */
   capture: () => Promise<Photo>
 }
 
 export interface CameraProps {
   ref?: Ref<CameraHandle>
   torch: TorchMode
-  /** How many times larger than the camera's own picture. What lies outside the view is cut off, in photos too. */
+  /** How many times larger than its place the camera's picture is. */
   zoom: number
-  /** At most every 250 ms while a barcode is in view, with the name of its kind: "ean-13", "ean-8", "upc-a", "upc-e" or "code-128". Without it no codes are looked for. */
+  /**
+   * At most every 250 ms while a barcode is in view, with the name of its kind: "ean-13", "ean-8", "upc-a",
+   * "upc-e" or "code-128". Without it no codes are looked for. Adding or removing it restarts the camera.
+   */
   onRead?: (code: string, format: string) => void
   onError?: (error: Error) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** The picture of the back camera. It runs as long as it is mounted. */
-export function Camera(_props: CameraProps) {
-  return null
+const READ_INTERVAL_MS = 250
+
+const formats: Partial<Record<string, string>> = {
+  ean13: 'ean-13',
+  ean8: 'ean-8',
+  upc_a: 'upc-a',
+  upc_e: 'upc-e',
+  code128: 'code-128',
 }
+const scannerSettings = { barcodeTypes: Object.keys(formats) as BarcodeType[] }
+
+/** iPhones take a UPC-A for an EAN-13, and leave out the zero that makes it one. */
+const asPrinted = ({ type, data }: BarcodeScanningResult) =>
+  type === 'ean13' && data.length === 12 ? `0${data}` : data
+
+/** Sensors are 3:4. The picture covers its place, `zoom` times over. */
+const sizeToCover = (place: { width: number; height: number }, zoom: number) => {
+  const width = Math.max(place.width, (place.height * 3) / 4) * zoom
+  const height = (width * 4) / 3
+  return { width, height, left: (place.width - width) / 2, top: (place.height - height) / 2 }
+}
+
+const cutEdges = async ({ uri, width, height }: CameraCapturedPicture, zoom: number): Promise<Photo> => {
+  const part = { width: Math.round(width / zoom), height: Math.round(height / zoom) }
+  const originX = Math.floor((width - part.width) / 2)
+  const originY = Math.floor((height - part.height) / 2)
+  const cut = await ImageManipulator.manipulate(uri)
+    .crop({ originX, originY, ...part })
+    .renderAsync()
+  return cut.saveAsync({ format: SaveFormat.JPEG, compress: 1 })
+}
+
+/** A promise that is settled from outside, and that nobody needs to wait for. */
+const createEvent = () => {
+  let happen = () => {}
+  let fail = (_error: Error) => {}
+  const promise = new Promise<void>((resolve, reject) => {
+    happen = resolve
+    fail = reject
+  })
+  promise.catch(() => {})
+  return { promise, happen, fail }
+}
+
+/**
+ * The picture of the back camera. It runs as long as it is mounted.
+ * Only one may be mounted at a time: on Android the removal of one stops all.
+ */
+export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps) {
+  const view = useRef<CameraView>(null)
+  const [place, setPlace] = useState<{ width: number; height: number }>()
+  const [start] = useState(createEvent)
+  const [removal] = useState(createEvent)
+  const lastRead = useRef(0)
+
+  useEffect(
+    () => () => {
+      const error = new Error('The camera was removed')
+      start.fail(error)
+      removal.fail(error)
+    },
+    [start, removal],
+  )
+
+  useImperativeHandle(ref, () => ({
+    capture: async () => {
+      // Android never answers a photo that is asked for earlier, or while the camera is removed.
+      await start.promise
+      const photo = await Promise.race([
+        view.current?.takePictureAsync({ shutterSound: false }),
+        removal.promise,
+      ])
+      if (!photo) throw new Error('The camera gave no photo')
+      return cutEdges(photo, zoom)
+    },
+  }))
+
+  /** Phones report every frame. */
+  const read = (result: BarcodeScanningResult) => {
+    const format = formats[result.type]
+    const now = performance.now()
+    if (!format || now - lastRead.current < READ_INTERVAL_MS) return
+    lastRead.current = now
+    onRead?.(asPrinted(result), format)
+  }
+
+  const fail = ({ message }: { message: string }) => {
+    const error = new Error(message)
+    start.fail(error)
+    onError?.(error)
+  }
+
+  return (
+    <View style={[styles.place, style]} onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}>
+      {place && (
+        // No `autofocus`: "on" focuses once and then stays there.
+        <CameraView
+          ref={view}
+          ratio="4:3"
+          // By default photos of iPhones are no larger than their films: too small for small print.
+          pictureSize={onRead ? undefined : 'Photo'}
+          enableTorch={torch === 'on'}
+          barcodeScannerSettings={scannerSettings}
+          onBarcodeScanned={onRead && read}
+          onCameraReady={start.happen}
+          onMountError={fail}
+          style={[styles.picture, sizeToCover(place, zoom)]}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, overflow: 'hidden' },
+  picture: { position: 'absolute' },
+})

@@ -15,8 +15,10 @@ import { Colors } from '#/app/theme'
 
 const MOTION = 250
 
-/** In a browser the button that was pressed still has the focus. */
-const withoutKeys = { onKeyDownCapture: (event: { preventDefault: () => void }) => event.preventDefault() }
+/** For what is closing. In a browser the button that was pressed still has the focus. */
+export const withoutKeys = {
+  onKeyDownCapture: (event: { preventDefault: () => void }) => event.preventDefault(),
+}
 
 interface Props {
   isVisible: boolean

@@ -6,6 +6,9 @@ export const useConnectivity = (): { isConnected: boolean | null; isInternetReac
   return { isConnected, isInternetReachable }
 }
 
+/** All that the device tells of its connection, for diagnostics. */
+export const useNetworkReport = () => useNetInfo()
+
 /** Resolves once there is a connection again after there was none. */
 export const connectionReturned = () =>
   new Promise<void>(resolve => {

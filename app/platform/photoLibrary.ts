@@ -1,9 +1,10 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import { SaveFormat } from 'expo-image-manipulator'
 import {
   type ImagePickerAsset,
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker'
+import { scalePhoto } from './scalePhoto'
 
 export interface PickedPhoto {
   uri: string
@@ -14,9 +15,7 @@ export interface PickedPhoto {
 
 const scaleDown = async (photo: ImagePickerAsset, scale: number): Promise<PickedPhoto> => {
   const format = photo.mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG
-  const size = { width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) }
-  const scaled = await ImageManipulator.manipulate(photo.uri).resize(size).renderAsync()
-  const { uri } = await scaled.saveAsync({ format, compress: 0.9 })
+  const { uri } = await scalePhoto(photo, scale, { format, quality: 0.9 })
   return { uri, fileName: photo.fileName ?? undefined, type: `image/${format}` }
 }
 

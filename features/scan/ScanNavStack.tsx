@@ -6,5 +6,9 @@ import { SubmitPhotoScreen } from './submission/SubmitPhotoScreen'
 export const ScanNavStack = createStack<ScanStackRoutes>({
   ...scanScreens,
   ...sharedScreens,
-  SubmitPhoto: { getComponent: () => SubmitPhotoScreen },
+  SubmitPhoto: {
+    getComponent: () => SubmitPhotoScreen,
+    // Each product has a submission of its own, so that photos begun for one never go to another.
+    getId: ({ params }) => params.barcode,
+  },
 })

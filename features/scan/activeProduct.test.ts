@@ -1,7 +1,13 @@
 import { AccessibilityInfo } from 'react-native'
 import { productSetInitialState, productSetState, productUpcActions } from '#/features/product/productActions'
 import { startApp, until } from '#/tests/realApp'
-import { INITIAL_STATE, toggleNotFoundModal, toggleProductPreview } from './activeProduct'
+import {
+  answerFor,
+  answerTo,
+  INITIAL_STATE,
+  toggleNotFoundModal,
+  toggleProductPreview,
+} from './activeProduct'
 
 const LOOKUP = '/catalog/lookup/upc/*'
 const RELATED = '/catalog/lookup/relatedProducts'
@@ -145,6 +151,18 @@ test('whoever leaves the scanner during a lookup is not shown its answer', async
   app.store.dispatch(productSetInitialState())
   await new Promise(resolve => setTimeout(resolve, 100))
   expect(app.scanned()).toEqual(INITIAL_STATE)
+})
+
+test('of several scanners, the one that asked last shows the answer', async () => {
+  const app = await start()
+  const productOf = (scanner: string) => app.select(answerFor(scanner)).product?.id
+  await app.fault({ path: LOOKUP, json: found, times: 2 })
+  await app.scan()
+  app.store.dispatch(answerTo('home'))
+  expect([productOf('home'), productOf('tab')]).toEqual(['400001', undefined])
+  await app.scan()
+  app.store.dispatch(answerTo('tab'))
+  expect([productOf('home'), productOf('tab')]).toEqual([undefined, '400001'])
 })
 
 test('whatever is typed as a barcode stays within the path of the lookup', async () => {

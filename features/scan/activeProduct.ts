@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit'
+import { createAction, createReducer } from '@reduxjs/toolkit'
 import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
@@ -38,6 +38,8 @@ const TIMED_OUT = 'Lookup timed out'
  * fails: whether it shows is for `isProductPreviewVisible` to say.
  */
 interface ActiveProductState extends ProductLookupResponse {
+  /** The route of the scanner that asked last. */
+  scanner?: string
   isProductPreviewVisible: boolean
   isNotFoundModalVisible: boolean
   /** Photos of the product have been sent and wait for staff. */
@@ -55,6 +57,15 @@ export const INITIAL_STATE: ActiveProductState = {
   isRelatedProductsFetching: false,
   error: {},
 }
+
+/** Several tabs can hold a scanner: the one with this route is about to ask, and shows the answers. */
+export const answerTo = createAction<string>('activeProduct/answerTo')
+
+/** What a scanner has found: nothing once another one has asked. */
+export const answerFor =
+  (scanner: string) =>
+  ({ activeProduct }: { activeProduct: ActiveProductState }) =>
+    activeProduct.scanner === scanner ? activeProduct : INITIAL_STATE
 
 /** The answers of a lookup that found no product: its photos are under review, or it is missing. */
 export const productRequestValidationActions = familyActions<unknown, void>(PRODUCT_REQUEST_VALIDATION)
@@ -74,6 +85,9 @@ export const toggleProductRequestValidationModal = actionCreator(
 )
 
 export const activeProduct = createReducer(INITIAL_STATE, ({ addCase }) => {
+  addCase(answerTo, (state, { payload: scanner }) => {
+    state.scanner = scanner
+  })
   addCase(productUpcActions.request, state => {
     Object.assign(state, {
       isFetching: true,

@@ -12,6 +12,7 @@ import { createAppStore } from '#/app/store/createAppStore'
 import { Colors } from '#/app/theme'
 import { Text } from '#/ui/Text'
 import { basics } from './basics'
+import { camera } from './camera'
 import { headers } from './headers'
 import { icons } from './icons'
 import { ingredients } from './ingredients'
@@ -32,6 +33,7 @@ const pages: Pages = {
   ...icons,
   ...lists,
   ...ingredients,
+  ...camera,
 }
 
 const { store } = createAppStore()

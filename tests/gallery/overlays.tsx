@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useCallback, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, TextInput, View } from 'react-native'
 import { Fonts } from '#/app/theme'
 import { BottomSheetModalComponent } from '#/ui/BottomSheetModalComponent'
 import { Button } from '#/ui/Button'
@@ -53,13 +53,18 @@ const Sheets = () => {
   const titled = useRef<BottomSheetModal>(null)
   const plain = useRef<BottomSheetModal>(null)
   const [closings, setClosings] = useState(0)
+  const [choices, setChoices] = useState(0)
   const [isGoingBack, setIsGoingBack] = useState(false)
   const goBack = useCallback(() => setIsGoingBack(true), [])
+  const choose = () => {
+    setChoices(count => count + 1)
+    titled.current?.dismiss()
+  }
   return (
     <Page>
       <Button onPress={() => titled.current?.present()}>Add to Lists</Button>
       <Button onPress={() => plain.current?.present()}>Photos sent</Button>
-      <Text>{`Closed ${closings} times`}</Text>
+      <Text>{`Closed ${closings} times, chosen ${choices} times`}</Text>
       <BottomSheetModalComponent
         bottomSheetModalRef={titled}
         snapPoints={[320 * Fonts.fontScale, 700]}
@@ -68,8 +73,9 @@ const Sheets = () => {
         onModalDismiss={() => setClosings(closings + 1)}
       >
         <View style={styles.sheet}>
-          <ListItem data={{ name: 'Weekly shopping' }} withoutImage />
+          <ListItem data={{ name: 'Weekly shopping' }} withoutImage onPress={choose} />
           <ListItem data={{ name: 'For the children' }} withoutImage />
+          <TextInput aria-label="Note" placeholder="Note" />
           <Button onPress={() => titled.current?.dismiss()}>Done</Button>
           {isGoingBack && <Text>Back pressed</Text>}
         </View>

@@ -1,5 +1,5 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
-import { type ReactNode, type RefObject, useRef, useState } from 'react'
+import { type ReactNode, type RefObject, useState } from 'react'
 import { Dimensions, StyleSheet } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
@@ -39,11 +39,7 @@ export function ListOptions({ id, title, storedName, isCustom, total, bottomShee
   const [typed, setTyped] = useState({ over: storedName, name: storedName })
   const typedName = typed.over === storedName ? typed.name : storedName
   const once = useOnePress()
-  const isClosing = useRef(false)
-  const close = () => {
-    isClosing.current = true
-    bottomSheetModalRef.current?.dismiss()
-  }
+  const close = () => bottomSheetModalRef.current?.dismiss()
 
   const rename = (name: string) => {
     // Enter does no more than the button.
@@ -70,8 +66,6 @@ export function ListOptions({ id, title, storedName, isCustom, total, bottomShee
   }
 
   const askToRemove = () => {
-    // The answered dialog gives the focus back to this option, and Enter may be pressed once more.
-    if (isClosing.current) return
     close()
     showAlert('Delete list?', `Are you sure you want to delete ${title} list?`, [
       { text: 'Cancel', style: 'cancel' },
@@ -86,10 +80,7 @@ export function ListOptions({ id, title, storedName, isCustom, total, bottomShee
       bottomSheetModalRef={bottomSheetModalRef}
       snapPoints={[isCustom ? CUSTOM_HEIGHT : DEFAULT_HEIGHT]}
       title={isRenaming ? 'Rename List' : 'Options'}
-      onModalDismiss={() => {
-        isClosing.current = false
-        setIsRenaming(false)
-      }}
+      onModalDismiss={() => setIsRenaming(false)}
     >
       {isRenaming ? (
         <ListNameForm

@@ -9,6 +9,7 @@ import { getRefreshTokenActions } from '#/app/session/auth'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
+import { toastForThisUser } from '#/features/lists/toastConfig'
 import { ingredientsRequest } from '#/features/product/guide/guideIngredients'
 
 type Id = number | string
@@ -36,11 +37,6 @@ const refusal = { ...place, backgroundColor: Colors.error4, textColor: Colors.er
 const idsOfChosen = (allergens: PersonalAllergen[]) =>
   new Set(allergens.filter(({ chosenByUser }) => chosenByUser).map(({ id }) => id))
 
-/** Nothing is raised for a user who has left: there is nobody to tell. */
-const tellOf = (failure: unknown) => {
-  if (failure !== undefined) showToast(`${GENERAL_FAILURE}!`, place)
-}
-
 /** The allergens as the server has them, and the user's ticks, which a refused save leaves as they are. */
 export const useMyAllergens = () => {
   const dispatch = useAppDispatch()
@@ -58,13 +54,14 @@ export const useMyAllergens = () => {
 
   const load = async () => {
     const savesBefore = saves.current
+    const tell = toastForThisUser()
     try {
       const all = endpoint.withParams(queryOf({ size: ALL }))
       const reply = await apiClient.call<AllergensReply>(all, await headerRestJson())
       // What was saved meanwhile is newer.
       if (succeeded(reply) && savesBefore === saves.current) take(reply.allergens)
-    } catch (failure) {
-      tellOf(failure)
+    } catch {
+      tell(`${GENERAL_FAILURE}!`, place)
     }
   }
 
@@ -113,7 +110,8 @@ export const useMyAllergens = () => {
     logEvent('allergens_selected', { allergensList: JSON.stringify(ids), timestamp: new Date().toString() })
     saves.current += 1
     setIsBusy(true)
-    await send(ids).catch(tellOf)
+    const tell = toastForThisUser()
+    await send(ids).catch(() => tell(`${GENERAL_FAILURE}!`, place))
     setIsBusy(false)
   }
 

@@ -4,9 +4,9 @@ import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerGeneratorJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
-import { showToast } from '#/app/platform/toast'
 import { createNetworkActions } from '#/app/store/actionTypes'
 import { watch } from '#/app/store/watch'
+import { toastForThisUser } from '#/features/lists/toastConfig'
 
 interface CategoriesReply extends ServerReply {
   categories?: { id: string; name: string }[]
@@ -50,6 +50,7 @@ export const { ingredientsCategoriesRequest, ingredientsCategoriesSuccess, ingre
   slice.actions
 
 function* getIngredientsCategories() {
+  const tell = toastForThisUser()
   try {
     const reply = yield* call(
       apiClient.call<CategoriesReply>,
@@ -59,8 +60,7 @@ function* getIngredientsCategories() {
     if (!succeeded(reply)) throw reply
     yield* put(ingredientsCategoriesSuccess({ ingredientsCategories: reply.categories }))
   } catch (error) {
-    // Nothing is raised for a user who has left: there is nobody to tell.
-    if (error) showToast('Error fetching ingredients. Try refresh page', { duration: 'long' })
+    tell('Error fetching ingredients. Try refresh page', { duration: 'long' })
     yield* put(ingredientsCategoriesFailure(error))
   }
 }

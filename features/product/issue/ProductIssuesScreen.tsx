@@ -6,6 +6,7 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
 import { authHeader } from '#/app/api/headers'
 import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { currentSession } from '#/app/api/tokenPair'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { showAlert } from '#/app/platform/alert'
@@ -111,6 +112,7 @@ const useIssueReport = (upc: string) => {
       showAlert('Product code is not found. Please, scan again.')
       return
     }
+    const session = currentSession()
     setIsFetching(true)
     try {
       const reply = await apiClient.call<ServerReply>(endpointSchema.catalog['lookup/reportIssue'], {
@@ -123,8 +125,8 @@ const useIssueReport = (upc: string) => {
         closeScreen()
       }
     } catch (failure) {
-      // Without a failure, the session has ended and there is nobody to tell.
-      if (failure) showAlert(GENERAL_FAILURE, (failure as { description?: string }).description)
+      if (session === currentSession())
+        showAlert(GENERAL_FAILURE, (failure as { description?: string } | undefined)?.description)
     }
     setIsFetching(false)
   })

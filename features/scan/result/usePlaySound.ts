@@ -1,6 +1,26 @@
-export type StatusSound = 'approved' | 'notApproved'
+import { useEffect, useRef } from 'react'
+import { loadSound } from '#/app/platform/sounds'
 
-/** The sounds that tell a verdict without a look at the phone. */
+const loadSounds = () => ({
+  approved: loadSound(require('./approved.wav')),
+  notApproved: loadSound(require('./not_approved.wav')),
+})
+
+type Sounds = ReturnType<typeof loadSounds>
+export type StatusSound = keyof Sounds
+
+/** The sounds that tell a verdict without a look at the phone. To be called before the effect that plays one. */
 export function usePlaySound() {
-  return { playSound: (_sound: StatusSound) => {} }
+  const sounds = useRef<Sounds>(undefined)
+
+  useEffect(() => {
+    const loaded = loadSounds()
+    sounds.current = loaded
+    return () => {
+      sounds.current = undefined
+      for (const sound of Object.values(loaded)) sound.release()
+    }
+  }, [])
+
+  return { playSound: (name: StatusSound) => sounds.current?.[name].play() }
 }

@@ -1,6 +1,154 @@
-import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+import { useIsFocused } from '@react-navigation/native'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { EVENT_WHITE_LIST } from '#/app/constants'
+import { BackKey } from '#/app/platform/BackKey'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { Colors } from '#/app/theme'
+import { NoCameraModal } from '#/features/scan/answers/NoCameraModal'
+import { NotFoundProductModal } from '#/features/scan/answers/NotFoundProductModal'
+import { ProductRequestUnderReviewModal } from '#/features/scan/answers/ProductRequestUnderReviewModal'
+import { ThanksModal } from '#/features/scan/answers/ThanksModal'
+import { WrongGeolocationModal } from '#/features/scan/answers/WrongGeolocationModal'
+import { CopyErrorButton, NetInfo } from '#/features/scan/diagnostics/DebugPanels'
+import { ScanDiagnosticToast } from '#/features/scan/diagnostics/ScanDiagnosticToast'
+import { BottomFloatView } from '#/features/scan/result/BottomFloatView'
+import { InternetConnectionModal } from '#/ui/InternetConnectionModal'
+import { Loader } from '#/ui/Loader'
+import { NotificationModal } from '#/ui/NotificationModal'
+import { ScannerCamera } from './ScannerCamera'
+import { AnimatedScannerSensor } from './ScannerFrame'
+import { ScannerHeader } from './ScannerHeader'
+import { ScannerHelperModal } from './ScannerHelperModal'
+import { useScanScreen } from './useScanScreen'
 
-/** The camera that reads barcodes. */
+/** The camera that reads barcodes, and over its picture what the app knows of the product. */
 export function ScanScreen() {
-  return <UnbuiltScreen />
+  const isFocused = useIsFocused()
+  const { bottom } = useSafeAreaInsets()
+  const isEmailExist = EVENT_WHITE_LIST.includes(useAppSelector(rootSelectors.getAuthEmail))
+  const { camera, reads, answer, sheet, photos, historyPrompt, listsPrompt, ...scanner } = useScanScreen()
+  const { isCameraActive, cameraKey, torchMode, handleTorchMode } = camera
+  const { barcode, product, isFetching, isOpen } = answer
+  const { animatedCallback } = sheet
+
+  return (
+    <View style={styles.screen}>
+      {camera.isInFront && <StatusBar hidden />}
+      <BackKey onPress={scanner.handleBackKey} />
+
+      <Loader global />
+      {isCameraActive && isFocused && (
+        <ScannerCamera
+          key={cameraKey}
+          cameraKey={cameraKey}
+          barcode={barcode}
+          torch={torchMode}
+          onRead={reads.onBarCodeRead}
+          animatedCallback={animatedCallback}
+        />
+      )}
+      {reads.scanDiagnostic && (
+        <ScanDiagnosticToast diagnostic={reads.scanDiagnostic} onClose={reads.onCloseScanDiagnostic} />
+      )}
+
+      <View style={[styles.foreground, { paddingBottom: bottom }]}>
+        {isEmailExist && (
+          <>
+            <NetInfo barcode={barcode || undefined} onBarCodeRead={reads.onDebugBarCodeRead} />
+            <CopyErrorButton />
+          </>
+        )}
+        <ConnectionBanner animatedCallback={animatedCallback} />
+        {isCameraActive && (
+          <>
+            <ScannerHeader
+              torchMode={torchMode}
+              handleClose={scanner.handleClose}
+              handleTorchMode={handleTorchMode}
+              handleScanHistoryTap={scanner.handleScanHistoryTap}
+              handleModalClose={answer.hideProduct}
+            />
+            <AnimatedScannerSensor animatedCallback={animatedCallback} />
+            <ScannerHelperModal isFetching={isFetching} isVisible={!isOpen} />
+          </>
+        )}
+        {isOpen && product && (
+          <BottomFloatView
+            product={product}
+            bottomSheetRef={sheet.bottomSheetRef}
+            animatedCallback={animatedCallback}
+            onSettle={sheet.onSettle}
+            onClose={answer.hideProduct}
+            submitPhoto={photos.handleSubmitPhoto}
+            openFavoritesAuthModal={listsPrompt.handleOpenAuthModal}
+            geoPermissions={photos.geoPermissions}
+          />
+        )}
+      </View>
+
+      <NoCameraModal
+        isVisible={isFocused && photos.isNoAccessCameraModal}
+        onClose={photos.closeGeoModal}
+        onGoToSettings={scanner.goToSettings}
+      />
+      <WrongGeolocationModal
+        isVisible={isFocused && photos.isGeoDeniedModal}
+        onClose={photos.closeGeoModal}
+      />
+      <NotFoundProductModal
+        isVisible={isFocused && answer.isNotFoundModalVisible}
+        handleUploadPhoto={photos.handleUploadPhoto}
+        onClose={answer.hideNotFound}
+        animatedCallback={animatedCallback}
+      />
+      <NotificationModal
+        type="scanHistory"
+        eventKey="scan_scan_history"
+        isVisible={historyPrompt.isAuthModalVisible}
+        handleSubmit={historyPrompt.handleSignUp}
+        handleClose={historyPrompt.handleCloseAuthModal}
+      />
+      <ThanksModal
+        isThanksModalVisible={isFocused && photos.isThanksModalVisible}
+        handleCloseThanksModal={photos.handleCloseThanksModal}
+        imagePackageUrl={photos.imagePackageUrl}
+        imageIngredientUrl={photos.imageIngredientUrl}
+      />
+      <ProductRequestUnderReviewModal
+        isVisible={isFocused && answer.isProductRequestUnderReview}
+        onClose={answer.hideUnderReview}
+      />
+      <NotificationModal
+        type="favoritesSignUp"
+        eventKey="scan"
+        isVisible={listsPrompt.isAuthModalVisible}
+        handleSubmit={listsPrompt.handleSignUp}
+        handleClose={listsPrompt.handleCloseAuthModal}
+      />
+    </View>
+  )
 }
+
+/** Makes room for the button that shows at the top left while the result's sheet fills the window. */
+function ConnectionBanner({ animatedCallback }: { animatedCallback: SharedValue<number> }) {
+  const { top } = useSafeAreaInsets()
+  const margin = useAnimatedStyle(() => ({
+    marginLeft: interpolate(animatedCallback.get(), [10, 20], [64, 24], Extrapolation.CLAMP),
+  }))
+  return (
+    <InternetConnectionModal
+      customWrapperStyles={[styles.banner, { marginTop: top }]}
+      animatedInternetConnectionStyle={margin}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white },
+  foreground: { flex: 1, pointerEvents: 'box-none' },
+  /** Over the top bar, which keeps its place. */
+  banner: { marginBottom: -40, opacity: 0.6 },
+})

@@ -1,0 +1,168 @@
+import {
+  type CSSProperties,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import { StyleSheet, View } from 'react-native'
+import { loadDecoder, readBarcode } from './barcodeReader'
+import type { CameraProps, Photo } from './Camera'
+
+export type { CameraHandle, CameraProps, Photo, TorchMode } from './Camera'
+
+const READ_INTERVAL_MS = 250
+const LOOK_INTERVAL_MS = 80
+const RETRY_MS = 3000
+
+/** Codes are looked for in the middle of the view, in a picture of at most this width. */
+const READ_WIDTH = 640
+const READ_RATIO = 2 / 3
+
+/** A photo has to fill 900 pixels after its edges are cut off. */
+const SCANNER_PICTURE = { width: { ideal: 1920 }, height: { ideal: 1080 } }
+const PHOTO_PICTURE = { width: { ideal: 2560 }, height: { ideal: 1440 } }
+
+const onVisibilityChange = (listener: () => void) => {
+  document.addEventListener('visibilitychange', listener)
+  return () => document.removeEventListener('visibilitychange', listener)
+}
+
+/** Shows the back camera until told to stop, which may be before it has started. */
+const showCamera = async (video: HTMLVideoElement, size: MediaTrackConstraints, signal: AbortSignal) => {
+  const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment', ...size } })
+  const stop = () => {
+    for (const track of stream.getTracks()) track.stop()
+    video.srcObject = null
+  }
+  if (signal.aborted) stop()
+  signal.throwIfAborted()
+  signal.addEventListener('abort', stop)
+  video.srcObject = stream
+  await video.play()
+  return stream.getVideoTracks()[0]
+}
+
+/** Draws the middle of the camera's picture. */
+const drawMiddle = (
+  video: HTMLVideoElement,
+  canvas: HTMLCanvasElement,
+  width: number,
+  height: number,
+  scale = 1,
+) => {
+  canvas.width = Math.round(width * scale)
+  canvas.height = Math.round(height * scale)
+  const context = canvas.getContext('2d', { willReadFrequently: true })
+  const left = (video.videoWidth - width) / 2
+  const top = (video.videoHeight - height) / 2
+  context?.drawImage(video, left, top, width, height, 0, 0, canvas.width, canvas.height)
+  return context
+}
+
+const readCanvas = document.createElement('canvas')
+
+const readMiddle = async (video: HTMLVideoElement, zoom: number) => {
+  const { videoWidth, videoHeight, clientWidth, clientHeight } = video
+  const shownScale = zoom * Math.max(clientWidth / videoWidth, clientHeight / videoHeight)
+  const width = Math.min(clientWidth, clientHeight) / shownScale
+  const context = drawMiddle(video, readCanvas, width, width * READ_RATIO, Math.min(1, READ_WIDTH / width))
+  return context && readBarcode(context.getImageData(0, 0, readCanvas.width, readCanvas.height))
+}
+
+const takePhoto = async (video: HTMLVideoElement, zoom: number): Promise<Photo> => {
+  const canvas = document.createElement('canvas')
+  drawMiddle(video, canvas, video.videoWidth / zoom, video.videoHeight / zoom)
+  const photo = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', 1))
+  if (!photo) throw new Error('The camera shows nothing')
+  return { uri: URL.createObjectURL(photo), width: canvas.width, height: canvas.height }
+}
+
+/** The picture of the back camera. It runs as long as it is mounted and the page is in view. */
+export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps) {
+  const video = useRef<HTMLVideoElement>(null)
+  const starting = useRef<Promise<unknown>>(undefined)
+  const [track, setTrack] = useState<MediaStreamTrack>()
+  const isPageVisible = useSyncExternalStore(onVisibilityChange, () => !document.hidden)
+  const isScanner = onRead !== undefined
+
+  useImperativeHandle(ref, () => ({
+    capture: async () => {
+      await starting.current
+      if (!video.current) throw new Error('The camera was removed')
+      return takePhoto(video.current, zoom)
+    },
+  }))
+
+  const fail = useEffectEvent((error: Error) => onError?.(error))
+  const tell = useEffectEvent((code: string, format: string) => onRead?.(code, format))
+  const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom))
+
+  useEffect(() => {
+    if (!video.current || !isPageVisible) return
+    const removal = new AbortController()
+    const start = showCamera(video.current, isScanner ? SCANNER_PICTURE : PHOTO_PICTURE, removal.signal)
+    starting.current = start
+    start.then(setTrack).catch(error => {
+      if (!removal.signal.aborted) fail(error)
+    })
+    return () => {
+      removal.abort()
+      setTrack(undefined)
+    }
+  }, [isPageVisible, isScanner])
+
+  useEffect(() => {
+    const isLit = track?.getSettings().torch ?? false
+    if (isLit === (torch === 'on')) return
+    const light = { torch: !isLit } as MediaTrackConstraintSet
+    // Not every camera has a light.
+    track?.applyConstraints({ advanced: [light] }).catch(() => {})
+  }, [track, torch])
+
+  // The decoder loads while the camera starts. What goes wrong is told by the first look.
+  useEffect(() => {
+    if (isScanner) loadDecoder().catch(() => {})
+  }, [isScanner])
+
+  useEffect(() => {
+    if (!track || !isScanner) return
+    let timer: ReturnType<typeof setTimeout>
+    let isOver = false
+    const lookAgain = async () => {
+      let pause = LOOK_INTERVAL_MS
+      try {
+        const read = await look()
+        if (isOver) return
+        if (read) {
+          tell(read.code, read.format)
+          pause = READ_INTERVAL_MS
+        }
+      } catch (error) {
+        if (isOver) return
+        fail(error as Error)
+        pause = RETRY_MS
+      }
+      timer = setTimeout(lookAgain, pause)
+    }
+    lookAgain()
+    return () => {
+      isOver = true
+      clearTimeout(timer)
+    }
+  }, [track, isScanner])
+
+  return (
+    <View style={[styles.view, style]}>
+      <video ref={video} muted playsInline style={{ ...picture, transform: `scale(${zoom})` }} />
+    </View>
+  )
+}
+
+const picture: CSSProperties = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }
+
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+})

@@ -1,0 +1,21 @@
+import { Accuracy, getCurrentPositionAsync } from 'expo-location'
+import { askForPosition } from './locationPermission'
+
+export interface Position {
+  latitude: number
+  longitude: number
+}
+
+const TIMEOUT_MS = 15_000
+const OLDEST_MS = 10_000
+
+/** Where the phone is, roughly. Asks for the right to know it, and rejects when it is refused or takes too long. */
+export const currentPosition = async (): Promise<Position> => {
+  if (!(await askForPosition())) throw new Error('The position is not to be known')
+  const tooLate = new Promise<never>((_resolve, reject) => {
+    setTimeout(() => reject(new Error('The position takes too long')), TIMEOUT_MS)
+  })
+  const options = { accuracy: Accuracy.Low, maxAge: OLDEST_MS, mayShowUserSettingsDialog: false }
+  const { coords } = await Promise.race([getCurrentPositionAsync(options), tooLate])
+  return coords
+}

@@ -1,0 +1,14 @@
+import { PermissionsAndroid } from 'react-native'
+
+const { PERMISSIONS, RESULTS } = PermissionsAndroid
+
+/** For the coarse position alone. The package of the position would ask for the exact one too. */
+export const askForPosition = async (): Promise<boolean> => {
+  if (await PermissionsAndroid.check(PERMISSIONS.ACCESS_COARSE_LOCATION)) return true
+  const answer = await PermissionsAndroid.request(PERMISSIONS.ACCESS_COARSE_LOCATION, {
+    title: 'Geolocation Permission',
+    message: 'Can we access your location?',
+    buttonPositive: 'OK',
+  })
+  return answer === RESULTS.GRANTED
+}

@@ -1,0 +1,4 @@
+import { requestForegroundPermissionsAsync } from 'expo-location'
+
+export const askForPosition = async (): Promise<boolean> =>
+  (await requestForegroundPermissionsAsync()).granted

@@ -1,0 +1,17 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio'
+
+/** Sounds beside the user's music, and none on a phone that is set to silent. */
+const BESIDE_MUSIC = { playsInSilentMode: false, interruptionMode: 'mixWithOthers' } as const
+
+/** Loads a sound of the app. One that is asked for before it is loaded plays as soon as it can. */
+export const loadSound = (file: number) => {
+  setAudioModeAsync(BESIDE_MUSIC).catch(() => {})
+  const player = createAudioPlayer(file)
+  return {
+    play: () => {
+      player.seekTo(0).catch(() => {})
+      player.play()
+    },
+    release: () => player.remove(),
+  }
+}

@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native'
+import Animated, {
+  Extrapolation,
+  FadeIn,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated'
+import { logEvent } from '#/app/platform/analytics'
+import { Camera, type TorchMode } from '#/app/platform/Camera'
+import { appVersion, deviceBrand, deviceModel, platformName } from '#/app/platform/deviceInfo'
+import { BOTTOM_SHEET_PREOPEN_POSITION, SCANNER_FRAME_Y_OFFSET, WINDOW_HEIGHT } from './layout'
+import { ScannerFrameOverlay } from './ScannerFrame'
+
+const ZOOM = 1.2
+
+interface Props {
+  /** The code whose answer is awaited or shown; '' without one. */
+  barcode: string
+  cameraKey: number
+  torch: TorchMode
+  onRead: (code: string, format: string) => void
+  /** The top edge of the sheet that is up. */
+  animatedCallback: SharedValue<number>
+}
+
+/** The camera's picture. It moves up with a rising sheet, so that the next barcode can be held into its frame. */
+export function ScannerCamera({ barcode, cameraKey, torch, onRead, animatedCallback }: Props) {
+  const shift = useAnimatedStyle(() => {
+    const y = interpolate(
+      animatedCallback.get(),
+      [BOTTOM_SHEET_PREOPEN_POSITION, WINDOW_HEIGHT],
+      [SCANNER_FRAME_Y_OFFSET, 0],
+      Extrapolation.CLAMP,
+    )
+    return { transform: [{ translateY: y }] }
+  })
+
+  const reportError = (error: Error) =>
+    logEvent('barcode_read_android_error', {
+      timestamp: new Date().toString(),
+      barcode: barcode || null,
+      // It is there only then.
+      isCameraInitialized: true,
+      isFocused: true,
+      cameraKey,
+      platform: platformName,
+      deviceModel,
+      deviceBrand,
+      appVersion,
+      errorMessage: error.message,
+    })
+
+  return (
+    <Animated.View style={[styles.layer, shift]}>
+      <Animated.View entering={FadeIn.duration(400)} style={styles.layer}>
+        <Camera torch={torch} zoom={ZOOM} onRead={onRead} onError={reportError} style={styles.layer} />
+        <ScannerFrameOverlay />
+      </Animated.View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: StyleSheet.absoluteFill,
+})

@@ -1,0 +1,185 @@
+import { EVENT_WHITE_LIST } from '#/app/constants'
+import { logEvent } from '#/app/platform/analytics'
+import type { useNetworkReport } from '#/app/platform/connectivity'
+import { appVersion, deviceModel, platformName } from '#/app/platform/deviceInfo'
+import { showToast } from '#/app/platform/toast'
+import {
+  advancePendingBarcodeRead,
+  checkScannedCode,
+  type PendingBarcodeRead,
+  shouldHandleThrottledEvent,
+  type ThrottleMap,
+} from '#/features/scan/barcodeChecks'
+import { buildScanDiagnostic, type ScanDiagnostic } from '#/features/scan/diagnostics/buildScanDiagnostic'
+
+/** So many reads in a row must agree: cameras misread now and then. */
+const READS_TO_CONFIRM = 2
+/** Another code within this time means that one of the two was misread. */
+const READ_DISAGREEMENT_MS = 2000
+const SCAN_EVENT_THROTTLE_MS = 12_000
+
+/** The scanner as a read finds it. */
+export interface ScannerState {
+  /** The code whose answer is awaited or shown; '' without one. */
+  barcode: string
+  isCameraActive: boolean
+  /** False while something covers the camera's picture. */
+  isScanEnabled: boolean
+  isFetching: boolean
+  isNotFoundModalVisible: boolean
+  isProductPreviewVisible: boolean
+  network: ReturnType<typeof useNetworkReport>
+  user: { id: number | null; email: string; isEmployee: boolean }
+}
+
+/** What a read can set off. */
+export interface ScannerActions {
+  lookUp: (code: string) => void
+  closeSheet: () => void
+  showDiagnostic: (diagnostic: ScanDiagnostic) => void
+}
+
+/** What a scanner keeps from one read to the next. */
+export const createReadMemory = () => ({
+  pending: undefined as PendingBarcodeRead | undefined,
+  networkOfLastLookup: '',
+  diagnostics: 0,
+  ignoredReads: new Map() as ThrottleMap,
+  events: new Map() as ThrottleMap,
+  offlineToasts: new Map() as ThrottleMap,
+})
+export type ReadMemory = ReturnType<typeof createReadMemory>
+
+export const dropPendingRead = (memory: ReadMemory) => {
+  memory.pending = undefined
+}
+
+const now = () => new Date().toString()
+
+/** Leads each code that is read to a lookup, or says why not: to analytics, and to staff on the screen. */
+export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions: ScannerActions) => {
+  const { barcode, network, user } = scanner
+  const isOnline = network.isConnected === true && network.isInternetReachable === true
+
+  const passes = (map: ThrottleMap, key: string) =>
+    shouldHandleThrottledEvent(map, key, Date.now(), SCAN_EVENT_THROTTLE_MS)
+
+  const logScanEvent = (name: string, fields: object, throttleKey?: string) => {
+    if (throttleKey !== undefined && !passes(memory.events, `${name}:${throttleKey}`)) return
+    const device = { platform: platformName, appVersion, deviceModel }
+    logEvent(name, { ...fields, ...device, userId: user.id, timestamp: now() })
+  }
+
+  const logIgnoredRead = (code: string, reason: string) => {
+    if (!passes(memory.ignoredReads, `${code}:${reason}`)) return
+    const isPreviewOpen = scanner.isProductPreviewVisible
+    logEvent('barcode_read_ignored', { reason, isPreviewOpen, userId: user.id, timestamp: now() })
+  }
+
+  const logDebug = (upc: string) => {
+    if (!EVENT_WHITE_LIST.includes(user.email)) return
+    logEvent('scan_debug', { upc, email: user.email, netInfo: JSON.stringify(network), timestamp: now() })
+  }
+
+  const tellStaff = (code: string, format: string | undefined, stage: string) => {
+    if (!user.isEmployee) return
+    memory.diagnostics += 1
+    const eventNumber = memory.diagnostics
+    actions.showDiagnostic(buildScanDiagnostic({ ...scanner, ...network, code, format, eventNumber, stage }))
+  }
+
+  /** A code that is looked up or shown already is new only on another network. */
+  const isNew = (code: string) => {
+    const before = memory.networkOfLastLookup
+    return code !== barcode || (['cellular', 'wifi'].includes(before) && before !== network.type)
+  }
+
+  const gate = () => {
+    if (scanner.isFetching) return 'is_fetching'
+    if (!scanner.isScanEnabled) return 'scan_disabled'
+    return scanner.isNotFoundModalVisible ? 'not_found_modal_open' : undefined
+  }
+
+  /** Counts the reads that agree. */
+  const countRead = (code: string, format: string) => {
+    const at = Date.now()
+    const previous = memory.pending
+    const next = advancePendingBarcodeRead(previous, code, at)
+    memory.pending = next
+
+    if (previous && next.count === 1) {
+      const waitedMs = at - previous.at
+      if (waitedMs > READ_DISAGREEMENT_MS)
+        logScanEvent('barcode_read_abandoned', { format, waitedMs }, previous.code)
+      else
+        logScanEvent(
+          'barcode_read_disagreed',
+          { upc: code, previousUpc: previous.code, format, sinceFirstMs: at - previous.firstAt },
+          `${previous.code}:${code}`,
+        )
+    }
+    if (next.count >= READS_TO_CONFIRM)
+      logScanEvent('barcode_read_confirmed', {
+        upc: code,
+        format,
+        attempts: next.count,
+        confirmMs: at - next.firstAt,
+      })
+    return next.count
+  }
+
+  const lookUp = (code: string) => {
+    memory.networkOfLastLookup = network.type
+    actions.lookUp(code)
+    logDebug(code)
+    logEvent('lookup', { id: code, userId: user.id, timestamp: now() })
+  }
+
+  const stayOffline = (code: string) => {
+    // A lookup would take the place of the last answer. Without one, that has to close by itself.
+    actions.closeSheet()
+    if (passes(memory.offlineToasts, 'offline')) {
+      showToast('No Internet Connection')
+      logDebug(code)
+    }
+    logIgnoredRead(code, 'no_internet')
+  }
+
+  /** A code that was typed has no format, and needs no second read. */
+  const handleCandidateCode = (code: string, format?: string) => {
+    const tell = (stage: string) => tellStaff(code, format, stage)
+    const closedGate = gate()
+    if (closedGate) {
+      if (isNew(code)) logIgnoredRead(code, closedGate)
+      return tell(`ignored: ${closedGate}`)
+    }
+    if (!isNew(code)) return tell('ignored: same-barcode')
+
+    const count = format === undefined ? READS_TO_CONFIRM : countRead(code, format)
+    if (count < READS_TO_CONFIRM) return tell(`waiting: ${count}/${READS_TO_CONFIRM}`)
+    dropPendingRead(memory)
+
+    tell(isOnline ? 'confirmed: lookup' : 'confirmed: offline')
+    if (isOnline) lookUp(code)
+    else stayOffline(code)
+  }
+
+  return {
+    onBarCodeRead: (text: string, format: string) => {
+      const check = checkScannedCode(text, format)
+      if (check.ok) return handleCandidateCode(check.code, format)
+      const { reason } = check
+      tellStaff(text, format, `rejected: ${reason}`)
+      logIgnoredRead(text, reason)
+      logScanEvent(
+        'barcode_read_rejected',
+        { codeLength: text.length, format: format || 'none', reason },
+        `${text}:${reason}`,
+      )
+    },
+    onDebugBarCodeRead: (text: string) => {
+      const code = text.trim()
+      if (code) handleCandidateCode(code)
+    },
+  }
+}

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react'
+import { useNetworkReport } from '#/app/platform/connectivity'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import type { ScanDiagnostic } from '#/features/scan/diagnostics/buildScanDiagnostic'
+import {
+  createReadMemory,
+  dropPendingRead,
+  readPipeline,
+  type ScannerActions,
+  type ScannerState,
+} from './readPipeline'
+
+/** Takes the camera's reads, and keeps what staff are shown of the latest. */
+export function useBarcodeReads(
+  scanner: Omit<ScannerState, 'network' | 'user'>,
+  actions: Omit<ScannerActions, 'showDiagnostic'>,
+) {
+  const network = useNetworkReport()
+  const id = useAppSelector(rootSelectors.getProfileId)
+  const email = useAppSelector(rootSelectors.getAuthEmail)
+  const isEmployee = useAppSelector(rootSelectors.getIsEmployee)
+  const [scanDiagnostic, showDiagnostic] = useState<ScanDiagnostic>()
+
+  const [memory] = useState(createReadMemory)
+  const { isCameraActive } = scanner
+  useEffect(() => {
+    if (!isCameraActive) dropPendingRead(memory)
+  }, [isCameraActive, memory])
+
+  return {
+    ...readPipeline(
+      memory,
+      { ...scanner, network, user: { id, email, isEmployee } },
+      { ...actions, showDiagnostic },
+    ),
+    scanDiagnostic,
+    onCloseScanDiagnostic: () => showDiagnostic(undefined),
+  }
+}

@@ -1,0 +1,31 @@
+import type BottomSheet from '@gorhom/bottom-sheet'
+import { useEffect, useRef, useState } from 'react'
+import { useSharedValue } from 'react-native-reanimated'
+import { interactionsDone } from '#/app/platform/interactions'
+import { BottomFloatView } from '#/features/scan/result/BottomFloatView'
+import { WINDOW_HEIGHT } from './layout'
+
+/** Where the sheet with the product is. While it covers the whole picture, nothing is scanned. */
+export function useResultSheet(isOpen: boolean) {
+  const bottomSheetRef = useRef<BottomSheet>(null)
+  const [index, onSettle] = useState(-1)
+  /** The top edge of the sheet that is up: camera and frame move with it. */
+  const animatedCallback = useSharedValue(WINDOW_HEIGHT)
+
+  useEffect(() => {
+    if (!isOpen) animatedCallback.set(WINDOW_HEIGHT)
+  }, [isOpen, animatedCallback])
+
+  // A module runs when it is first used. This one does so now: the first product would have to wait for it.
+  useEffect(() => {
+    interactionsDone().then(() => BottomFloatView)
+  }, [])
+
+  return {
+    bottomSheetRef,
+    animatedCallback,
+    onSettle,
+    isSheetFull: isOpen && index === 1,
+    closeSheet: () => bottomSheetRef.current?.close(),
+  }
+}

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent } from 'react'
+import { openHome } from '#/app/navigation/home'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { storage } from '#/app/platform/storage'
+import { openSystemSettings } from '#/app/platform/systemSettings'
+import { useAppDispatch } from '#/app/store/useAppSelector'
+import { productSetInitialState } from '#/features/product/productActions'
+import { useGeoLocation } from '#/features/scan/submission/useGeoLocation'
+import { useAuthModal } from '#/ui/useAuthModal'
+import { useBarcodeReads } from './useBarcodeReads'
+import { useLeaveScanner } from './useLeaveScanner'
+import { usePhotoSubmission } from './usePhotoSubmission'
+import { useResultSheet } from './useResultSheet'
+import { useScanAnswer } from './useScanAnswer'
+import { useScannerCamera } from './useScannerCamera'
+
+/** The code of a failed lookup, or of one that was left, is not looked up again at once while it stays in view. */
+const FORGET_BARCODE_MS = 2000
+
+/** The scanner, from the camera to what follows an answer. Each of its concerns has a hook of its own. */
+export function useScanScreen() {
+  const navigation = useAppNavigation<'ScanScreen'>()
+  const dispatch = useAppDispatch()
+  const leaveScanner = useLeaveScanner()
+  const historyPrompt = useAuthModal()
+  const listsPrompt = useAuthModal()
+
+  const { geoPermissions, handleGeoPermissions } = useGeoLocation()
+  const camera = useScannerCamera(handleGeoPermissions)
+  const answer = useScanAnswer()
+  const sheet = useResultSheet(answer.isOpen)
+  const photos = usePhotoSubmission(answer, geoPermissions)
+
+  const isDialogOpen =
+    historyPrompt.isAuthModalVisible ||
+    listsPrompt.isAuthModalVisible ||
+    photos.isGeoDeniedModal ||
+    photos.isNoAccessCameraModal ||
+    photos.isThanksModalVisible
+
+  const reads = useBarcodeReads(
+    { ...answer, isCameraActive: camera.isCameraActive, isScanEnabled: !sheet.isSheetFull && !isDialogOpen },
+    {
+      closeSheet: sheet.closeSheet,
+      lookUp: code => {
+        answer.lookUp(code)
+        if (geoPermissions !== 'allowed') handleGeoPermissions()
+      },
+    },
+  )
+
+  const { barcode } = answer
+  const isBusy =
+    answer.isFetching ||
+    answer.isProductPreviewVisible ||
+    answer.isNotFoundModalVisible ||
+    answer.isProductRequestUnderReview ||
+    isDialogOpen
+  const forgetBarcode = useEffectEvent(answer.forgetBarcode)
+  useEffect(() => {
+    if (!barcode || isBusy) return
+    const timer = setTimeout(() => forgetBarcode(), FORGET_BARCODE_MS)
+    return () => clearTimeout(timer)
+  }, [barcode, isBusy])
+
+  /** The first press lowers the sheet, the next one leaves. */
+  const handleClose = () => {
+    if (answer.isOpen) return sheet.closeSheet()
+    answer.dropAnswer()
+    leaveScanner()
+  }
+
+  return {
+    camera,
+    answer,
+    sheet,
+    photos,
+    reads,
+    historyPrompt,
+    listsPrompt,
+    handleClose,
+    handleBackKey: () => {
+      dispatch(productSetInitialState())
+      openHome(navigation)
+    },
+    handleScanHistoryTap: async () => {
+      if ((await storage.get('@user_exists')) === '+')
+        navigation.navigate('ScanHistory', { from: 'scanScreen' })
+      else historyPrompt.handleOpenAuthModal()
+    },
+    goToSettings: () => {
+      photos.closeGeoModal()
+      answer.forgetBarcode()
+      handleClose()
+      openSystemSettings()
+    },
+  }
+}

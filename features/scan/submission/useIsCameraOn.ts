@@ -1,0 +1,28 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useState } from 'react'
+import { interactionsDone } from '#/app/platform/interactions'
+
+const REST_MS = 200
+
+/**
+ * The camera comes on once the screen stands still, and goes with it: of two that are mounted on Android, the one
+ * that leaves stops the other.
+ */
+export const useIsCameraOn = () => {
+  const [isOn, setIsOn] = useState(false)
+
+  useFocusEffect(() => {
+    let start: ReturnType<typeof setTimeout> | undefined
+    let isFocused = true
+    interactionsDone().then(() => {
+      if (isFocused) start = setTimeout(() => setIsOn(true), REST_MS)
+    })
+    return () => {
+      isFocused = false
+      clearTimeout(start)
+      setIsOn(false)
+    }
+  })
+
+  return isOn
+}

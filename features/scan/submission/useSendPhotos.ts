@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
+import { buildForm } from '#/app/api/forms'
+import { authHeader } from '#/app/api/headers'
+import { firstMessage, GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { currentSession } from '#/app/api/tokenPair'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
+import { showAlert } from '#/app/platform/alert'
+import { photoFile } from '#/app/platform/photoFile'
+import type { SubmissionRoutes } from '#/features/scan/routes'
+import { Toast } from '#/ui/Toast'
+import { useOnePress } from '#/ui/useOnePress'
+import type { PhotoSteps } from './usePhotoSteps'
+
+type Params = SubmissionRoutes['SubmitPhoto']
+type Photos = PhotoSteps['photos']
+type Submission = Pick<PhotoSteps, 'photos' | 'category'>
+
+interface Form {
+  endpoint: Endpoint
+  /** What the form holds besides photos and barcode. */
+  field?: [name: string, value: string]
+}
+
+const {
+  'lookup/createProductRequest': newProduct,
+  'lookup/uploadProductPhotos': newPhotos,
+  'lookup/reportIssue': report,
+} = endpointSchema.catalog
+
+const formsOf = ({ source, issues }: Params, { category }: Submission): Form[] => [
+  {
+    endpoint: source === 'product' ? newPhotos : newProduct,
+    field: category?.id ? ['categoryName', category.id] : undefined,
+  },
+  ...(issues?.length ? [{ endpoint: report, field: ['issues', issues.join(',')] } satisfies Form] : []),
+]
+
+const send = async ({ endpoint, field }: Form, barcode: string, photos: Photos) =>
+  apiClient.call<ServerReply>(endpoint, {
+    method: Methods.POST,
+    headers: await authHeader(),
+    body: buildForm(
+      ['productImage', await photoFile(photos.package ?? '', `p${barcode}.png`)],
+      ['ingredientImage', await photoFile(photos.ingredients ?? '', `i${barcode}.png`)],
+      ['upc', barcode],
+      ...(field ? [field] : []),
+    ),
+  })
+
+const reasonOf = (failure?: ServerReply & { description?: string }) =>
+  firstMessage(failure) ?? failure?.description
+
+/** Sends the photos, with the report that they belong to, and returns to the scanner, which thanks for them. */
+export const useSendPhotos = (params: Params, submission: Submission) => {
+  const navigation = useAppNavigation<'SubmitPhoto'>()
+  const closeScreen = useCloseScreen()
+  const onePress = useOnePress()
+  const [isSending, setIsSending] = useState(false)
+  /** The photos that each endpoint has accepted: another try repeats only what failed. */
+  const accepted = useRef(new Map<Endpoint, Photos>())
+  const { photos } = submission
+
+  const sendOnce = async (form: Form) => {
+    if (accepted.current.get(form.endpoint) === photos) return undefined
+    const reply = await send(form, params.barcode, photos)
+    if (!succeeded(reply)) return reply
+    accepted.current.set(form.endpoint, photos)
+    return undefined
+  }
+
+  const leave = () => {
+    params.onSuccessSubmitPhoto()
+    if (navigation.isFocused())
+      navigation.popTo('ScanScreen', {
+        imagePackageUrl: photos.package,
+        imageIngredientUrl: photos.ingredients,
+        isModalVisible: true,
+      })
+    else closeScreen()
+  }
+
+  const handleSubmit = onePress(async () => {
+    if (!params.barcode) {
+      showAlert('Product code is not found. Please, scan again.')
+      return
+    }
+    const session = currentSession()
+    setIsSending(true)
+    const outcomes = await Promise.allSettled(formsOf(params, submission).map(sendOnce))
+    setIsSending(false)
+    if (session !== currentSession()) return
+
+    const failures = outcomes.filter(outcome => outcome.status === 'rejected')
+    const refusal = outcomes.find(outcome => outcome.status === 'fulfilled' && outcome.value)
+    if (failures.length > 0)
+      showAlert(GENERAL_FAILURE, failures.map(({ reason }) => reasonOf(reason)).find(Boolean))
+    else if (!refusal) leave()
+    // On this screen the buttons come back. Who has left it would take the photos for sent.
+    else if (!navigation.isFocused()) Toast('Your photos were not sent', { size: 'long' })
+  })
+
+  return { isSending, handleSubmit }
+}

@@ -1,0 +1,190 @@
+import type { Page } from '@playwright/test'
+import { giveCamera } from './camera'
+import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+
+const SHOPPER = 'shopper@home.example'
+const YOGURT = { name: 'Wild Blueberry Yogurt', code: '9521000001374' }
+const MILK = { name: 'Lactose Free Milk', code: '012345000058' }
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const sheetOf = (page: Page, { name }: { name: string }) =>
+  page.getByRole('dialog', { name: `Product details for ${name}` })
+
+const openScanner = async (page: Page, backend: Backend, email = SHOPPER) => {
+  await openSignedIn(page, backend, email)
+  await tab(page, 'Scan').click()
+}
+
+/** The codes that were looked up, in order. */
+const lookups = async (backend: Backend) =>
+  (await backend.requests()).flatMap(({ path }) => path.match(/^\/catalog\/lookup\/upc\/(.*)/)?.[1] ?? [])
+
+const eventsNamed = async (page: Page, name: string) =>
+  (await loggedEvents(page)).filter(event => event.name === name)
+
+test('one product follows another, and the same one comes again once its sheet is closed', async ({
+  page,
+  backend,
+}) => {
+  const camera = await giveCamera(page)
+  await openScanner(page, backend)
+  await camera.show('ean-13', YOGURT.code)
+  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  await camera.show('upc-a', MILK.code)
+  await expect(sheetOf(page, MILK)).toBeVisible()
+  await page.waitForTimeout(1000)
+  expect(await lookups(backend)).toEqual([YOGURT.code, MILK.code])
+
+  await camera.hide()
+  await page.keyboard.press('Escape')
+  await expect(sheetOf(page, MILK)).toHaveCount(0)
+  await camera.show('upc-a', MILK.code)
+  await expect(sheetOf(page, MILK)).toBeVisible()
+  await camera.show('upc-e', '01234558')
+  await expect.poll(() => lookups(backend)).toEqual([YOGURT.code, MILK.code, MILK.code, '01234558'])
+  await expect(sheetOf(page, MILK)).toBeVisible()
+})
+
+test('a failed lookup is repeated after a while for a code that stays in view', async ({ page, backend }) => {
+  const camera = await giveCamera(page)
+  await openScanner(page, backend)
+  await backend.fault({ path: '/catalog/lookup/upc/*', status: 500 })
+  await camera.show('ean-13', YOGURT.code)
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await page.waitForTimeout(1500)
+  expect(await lookups(backend)).toHaveLength(1)
+  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  expect(await lookups(backend)).toHaveLength(2)
+})
+
+test('without a connection a code waits until there is one', async ({ page, backend }) => {
+  const camera = await giveCamera(page)
+  await openScanner(page, backend)
+  await expect.poll(camera.isOn).toBe(true)
+  await page.context().setOffline(true)
+  await camera.show('ean-13', YOGURT.code)
+  await expect(page.getByText('No Internet Connection')).toBeVisible()
+  await page.context().setOffline(false)
+  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  expect(await lookups(backend)).toEqual([YOGURT.code])
+})
+
+test('the first scan asks for the camera over the home screen, and comes back with it', async ({
+  page,
+  backend,
+}) => {
+  const camera = await giveCamera(page)
+  await page.addInitScript(() => {
+    const query = navigator.permissions.query.bind(navigator.permissions)
+    let isFirst = true
+    navigator.permissions.query = async descriptor => {
+      if (descriptor.name !== 'camera' || !isFirst) return query(descriptor)
+      isFirst = false
+      return { state: 'prompt' } as PermissionStatus
+    }
+  })
+  await openScanner(page, backend)
+  await expect.poll(camera.isOn).toBe(true)
+  await expect(tab(page, 'Home')).toHaveCount(0)
+  expect(await page.evaluate(() => localStorage.getItem('@isNotFirstTour'))).toBe('true')
+  const screens = await eventsNamed(page, 'screen_viewed')
+  expect(screens.map(({ params }) => (params as { screen_name: string }).screen_name)).toEqual([
+    'ExploreHome',
+    'ScanScreen',
+    'ExploreHome',
+    'ScanScreen',
+  ])
+})
+
+test('who refuses the camera stays at home, and scans once it is allowed', async ({ page, backend }) => {
+  const camera = await giveCamera(page, { isRefused: true })
+  await openScanner(page, backend)
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
+  await camera.allow()
+  await tab(page, 'Scan').click()
+  await camera.show('ean-13', YOGURT.code)
+  await expect(sheetOf(page, YOGURT)).toBeVisible()
+})
+
+test('one wrong read between right ones looks nothing up, and staff see it', async ({ page, backend }) => {
+  const camera = await giveCamera(page)
+  await openSignedIn(page, backend, 'dataentry@work.example')
+  await tab(page, 'Scan').waitFor()
+  await camera.show('upc-a', MILK.code)
+  const wrong = await page.evaluateHandle(() => globalThis.testCamera.seen)
+  await camera.show('ean-13', YOGURT.code)
+  await page.evaluate(
+    ([wrongPicture, right, wrongCode]) => {
+      // The card on the screen tells of each read at once: the next one sees another picture.
+      const rightPicture = globalThis.testCamera.seen
+      new MutationObserver(() => {
+        const card = document.body.textContent ?? ''
+        if (card.includes('waiting: 1/2') && card.includes(right) && wrongPicture)
+          globalThis.testCamera.seen = wrongPicture
+        if (card.includes(wrongCode)) {
+          globalThis.testCamera.seen = rightPicture
+          wrongPicture = undefined
+        }
+      }).observe(document.body, { subtree: true, childList: true, characterData: true })
+    },
+    [wrong, YOGURT.code, MILK.code] as const,
+  )
+  await tab(page, 'Scan').click()
+  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  expect(await lookups(backend)).toEqual([YOGURT.code])
+  expect(await eventsNamed(page, 'barcode_read_disagreed')).toHaveLength(2)
+})
+
+const now = expect.stringMatching(/^\w{3} \w{3} \d{2} \d{4} .*GMT/)
+const device = { platform: 'android', appVersion: '1.0.0', deviceModel: expect.any(String), timestamp: now }
+
+const troubles = {
+  'does not start': {
+    event: 'barcode_read_android_error',
+    cause: () => {
+      navigator.mediaDevices.getUserMedia = async () => {
+        throw new Error('In use by another app')
+      }
+    },
+    params: {
+      ...device,
+      barcode: null,
+      isCameraInitialized: true,
+      isFocused: true,
+      cameraKey: 1,
+      deviceBrand: expect.any(String),
+      errorMessage: 'In use by another app',
+    },
+  },
+  'nobody knows the permission of': {
+    event: 'camera_activation_watchdog',
+    cause: () => {
+      navigator.permissions.query = () => new Promise(() => {})
+    },
+    params: { ...device, userId: expect.any(Number), permission: 'unknown' },
+  },
+}
+
+for (const [what, { event, cause, params }] of Object.entries(troubles))
+  test(`a camera that ${what} is reported once`, async ({ page, backend }) => {
+    await giveCamera(page)
+    await page.addInitScript(cause)
+    await openScanner(page, backend)
+    await expect.poll(() => eventsNamed(page, event)).toEqual([{ name: event, params }])
+  })
+
+test('the accounts under watch report how their camera comes on', async ({ page, backend }) => {
+  await giveCamera(page)
+  await backend.settings({ CAMERA_DEBUG_ANDROID_USERS: `somebody@home.example,${SHOPPER}` })
+  await openScanner(page, backend)
+  const timestamp = expect.stringMatching(/^\d{4}-\d{2}-\d{2}T.*Z$/)
+  await expect
+    .poll(async () => (await loggedEvents(page)).filter(({ name }) => name.startsWith('scan_camera_debug')))
+    .toEqual([
+      { name: 'scan_camera_debug_android', params: { stage: 'check', status: 'granted', timestamp } },
+      {
+        name: 'scan_camera_debug_android',
+        params: { stage: 'camera_activated_granted', status: 'granted', timestamp },
+      },
+    ])
+})
