@@ -79,10 +79,10 @@ for (const [before, after] of [
     await scan(page, backend, undefined, before ? { '@ScanHintCount': before } : {})
     await expect(page.getByText(HINT)).toHaveCount(before === after ? 0 : 1)
     const stored = () => page.evaluate(() => localStorage.getItem('@ScanHintCount'))
-    expect(await stored()).toBe(after)
+    await expect.poll(stored).toBe(after)
 
     await page.mouse.move(196, 500)
     await page.mouse.wheel(0, 100)
     await expect(page.getByText(HINT)).toHaveCount(0)
-    expect(await stored()).toBe('3')
+    await expect.poll(stored).toBe('3')
   })

@@ -85,7 +85,7 @@ export function BottomFloatView({
       {isHintShown && <LearnMoreLabel animatedCallback={animatedCallback} />}
       <BottomSheet
         ref={bottomSheetRef}
-        snapPoints={sheetSnapPoints}
+        snapPoints={snapPoints}
         enableDynamicSizing={false}
         enablePanDownToClose
         containerLayoutState={containerLayout}
@@ -156,7 +156,7 @@ const useRestingPlace = (animatedCallback: SharedValue<number>, onChange: (index
   useAnimatedReaction(
     () => animatedCallback.get(),
     position => {
-      const index = position <= 0 ? sheetSnapPoints.length - 1 : position > DETAILS_START ? 0 : place.get()
+      const index = position <= 0 ? snapPoints.length - 1 : position > DETAILS_START ? 0 : place.get()
       if (index === place.get()) return
       place.set(index)
       scheduleOnRN(onChange, index)
@@ -170,6 +170,9 @@ const onWheelDown = (action: () => void) => ({
     if (deltaY > 0) action()
   },
 })
+
+/** The screen of some Android phones is higher than the window that they report. */
+const snapPoints = [...sheetSnapPoints.slice(0, -1), '100%']
 
 const motion = { duration: 350, easing: Easing.bezier(0.25, 0.1, 0.25, 1) }
 
