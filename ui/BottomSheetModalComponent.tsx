@@ -37,6 +37,8 @@ interface Props extends HeaderProps {
   accessibilityLabel?: string
   /** Kept at the sheet's current position. */
   animatedPosition?: SharedValue<number>
+  /** Behind the grip, for a sheet whose content starts with a colour. */
+  topColor?: string
 }
 
 /**
@@ -53,6 +55,7 @@ export function BottomSheetModalComponent({
   accessible = false,
   accessibilityLabel,
   animatedPosition,
+  topColor = Colors.white,
 }: Props) {
   const { top } = useSafeAreaInsets()
 
@@ -82,7 +85,7 @@ export function BottomSheetModalComponent({
       keyboardBlurBehavior="restore"
       handleComponent={renderHeader}
       backdropComponent={BackdropComponent}
-      backgroundStyle={styles.sheet}
+      backgroundStyle={[styles.sheet, { backgroundColor: topColor }]}
       onDismiss={() => {
         Keyboard.dismiss()
         onModalDismiss?.()

@@ -35,9 +35,10 @@ export const preloadImage = (address: string) => ImageView.prefetch(address)
 export function Image({ source, defaultSource, accessibilityLabel = '', ...rest }: Props) {
   const isEmployee = useAppSelector(rootSelectors.getIsEmployee)
 
-  // Staff check pictures that have just changed, so no cache may hold them back.
+  // Staff check pictures that have just changed, so no cache may hold them back. Photos of the device never change.
   const freshPicture = isEmployee &&
-    hasAddress(source) && {
+    hasAddress(source) &&
+    !source.uri.startsWith('blob:') && {
       source: { ...source, uri: source.uri.replace(cachedOrigin, cachelessOrigin) },
       cachePolicy: 'none' as const,
     }

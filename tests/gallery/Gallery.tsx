@@ -20,6 +20,7 @@ import { inputs } from './inputs'
 import { lists } from './lists'
 import { overlays } from './overlays'
 import { rows } from './rows'
+import { scanner } from './scanner'
 
 /** Pages by name. Each fills the screen and shows one kind of component in its states. */
 export type Pages = Record<string, ComponentType>
@@ -34,6 +35,7 @@ const pages: Pages = {
   ...lists,
   ...ingredients,
   ...camera,
+  ...scanner,
 }
 
 const { store } = createAppStore()

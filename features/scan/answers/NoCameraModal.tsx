@@ -1,3 +1,5 @@
+import { LocationDialog } from './LocationDialog'
+
 interface Props {
   isVisible: boolean
   onClose: () => void
@@ -5,6 +7,13 @@ interface Props {
 }
 
 /** Asks for the right to know where the phone is, without which no photos can be sent. */
-export function NoCameraModal(_props: Props) {
-  return null
-}
+export const NoCameraModal = ({ isVisible, onClose, onGoToSettings }: Props) => (
+  <LocationDialog
+    isVisible={isVisible}
+    title="Ooops! Did you mean that?"
+    text="In order to submit products for review, it is necessary to grant access to your location."
+    action="Go to settings"
+    onAction={onGoToSettings}
+    onClose={onClose}
+  />
+)

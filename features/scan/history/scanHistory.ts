@@ -67,7 +67,8 @@ const slice = createSlice({
     },
     clearScanHistorySuccess: state => {
       const { isLastScannedImageWasFetched } = state
-      return { ...initialState, isLastScannedImageWasFetched }
+      // Known to be empty, not yet to be asked for.
+      return { ...initialState, isLastScannedImageWasFetched, arrivedPage: 0, isFinished: true }
     },
     clearScanHistoryFailure: state => {
       state.isRemoving = false

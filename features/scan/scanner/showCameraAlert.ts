@@ -1,2 +1,31 @@
+import { showAlert } from '#/app/platform/alert'
+import { openSystemSettings } from '#/app/platform/systemSettings'
+
+const openSettings = async () => {
+  // The alert has to be gone, or the way back from the settings leads to it once more.
+  await new Promise(resolve => setTimeout(resolve, 150))
+  try {
+    await openSystemSettings()
+  } catch {
+    showAlert(
+      'Unable to open app settings',
+      'Something went wrong while trying to open your device settings. Please open them manually and enable camera access.',
+      [{ text: 'OK' }],
+    )
+  }
+}
+
 /** Leads those who have blocked the camera to the system settings. Returns the timer after which it shows. */
-export const showCameraAlert = (): ReturnType<typeof setTimeout> => setTimeout(() => {}, 250)
+export const showCameraAlert = (): ReturnType<typeof setTimeout> =>
+  setTimeout(
+    () =>
+      showAlert(
+        'Camera permission not granted',
+        'We cannot request this permission directly anymore because it was blocked in your settings. Please enable camera access in your device settings.',
+        [
+          { text: 'Cancel', style: 'cancel' },
+          { text: 'Open Settings', onPress: openSettings },
+        ],
+      ),
+    250,
+  )

@@ -31,7 +31,7 @@ const Corner = makeIcon({
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: Colors.midnightCharcoal },
-  corner: { position: 'absolute', pointerEvents: 'none' },
+  corner: { position: 'absolute' },
   top: { top: 1 },
   right: { right: 1 },
   bottom: { bottom: 1 },

@@ -61,9 +61,10 @@ export function StepButtons({ params, steps }: Props) {
 }
 
 const styles = StyleSheet.create({
-  camera: { flexGrow: 1, alignItems: 'center', paddingBottom: 24 },
+  // Nothing lies where "Next" was, so that a second press on it does not open the library.
+  camera: { flexGrow: 1, alignItems: 'center', gap: 8, paddingTop: 8, paddingBottom: 84 },
   shutter: { marginVertical: 'auto' },
   row: { marginTop: 'auto', flexDirection: 'row', gap: 16, padding: 24 },
-  half: { flex: 1 },
+  half: { flex: 1, paddingHorizontal: 8 },
   outlined: { color: Colors.textButtonColor },
 })

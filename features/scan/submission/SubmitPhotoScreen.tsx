@@ -4,12 +4,11 @@ import { StyleSheet, View } from 'react-native'
 import type { TorchMode } from '#/app/platform/Camera'
 import { Colors, Metrics } from '#/app/theme'
 import type { SubmissionRoutes } from '#/features/scan/routes'
-import { LightningIcon } from '#/features/scan/scanner/LightningIcon'
+import { TorchButton } from '#/features/scan/scanner/TorchButton'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { Image } from '#/ui/Image'
 import { InternetConnectionModal } from '#/ui/InternetConnectionModal'
-import { RoundButton } from '#/ui/RoundButton'
 import { PhotoCamera } from './PhotoCamera'
 import { SelectCategories } from './SelectCategories'
 import { StepButtons } from './StepButtons'
@@ -32,16 +31,15 @@ export function SubmitPhotoScreen({ route: { params } }: Props) {
     <BaseStyle safeEdges={['bottom']} shouldShowNoConnectionModal={false} style={styles.screen}>
       <CustomHeader title={title} onPressBack={step > 0 ? steps.goBack : navigation.goBack}>
         {shows !== 'categories' && (
-          <RoundButton
-            aria-label="Toggle Torch"
+          <TorchButton
+            mode={torch}
             onPress={() => setTorch(torch === 'on' ? 'off' : 'on')}
             style={styles.torch}
-          >
-            <LightningIcon fill={torch === 'on' ? Colors.promocodeText : Colors.textTertiary} />
-          </RoundButton>
+          />
         )}
       </CustomHeader>
       <View style={styles.body}>
+        <InternetConnectionModal customWrapperStyles={shows !== 'categories' && styles.overPhoto} />
         {shows === 'categories' ? (
           <SelectCategories onSelect={steps.setCategory} />
         ) : (
@@ -59,7 +57,6 @@ export function SubmitPhotoScreen({ route: { params } }: Props) {
           </View>
         )}
         <StepButtons params={params} steps={steps} />
-        <InternetConnectionModal customWrapperStyles={styles.banner} />
       </View>
     </BaseStyle>
   )
@@ -71,5 +68,5 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   // In a low window it gives way to the buttons.
   square: { height: Metrics.screenWidth, flexShrink: 1 },
-  banner: { position: 'absolute', top: 0, left: 0, right: 0 },
+  overPhoto: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
 })

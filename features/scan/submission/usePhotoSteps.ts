@@ -44,10 +44,10 @@ export const usePhotoSteps = () => {
         : now,
     )
 
-  const returnToCamera = () => setIsFromLibrary(now => ({ ...now, ingredients: false }))
+  const forgetLibrary = () => setIsFromLibrary(now => ({ ...now, ingredients: false }))
 
   const takePhoto = async () => {
-    returnToCamera()
+    forgetLibrary()
     try {
       const photo = await camera.current?.capture()
       if (!photo) return
@@ -75,7 +75,7 @@ export const usePhotoSteps = () => {
     takePhoto,
     pickPhoto,
     retake: () => {
-      returnToCamera()
+      forgetLibrary()
       moveBy(-1)
     },
     goBack: () => moveBy(-1),

@@ -15,8 +15,7 @@ import { useOnePress } from '#/ui/useOnePress'
 import type { PhotoSteps } from './usePhotoSteps'
 
 type Params = SubmissionRoutes['SubmitPhoto']
-type Photos = PhotoSteps['photos']
-type Submission = Pick<PhotoSteps, 'photos' | 'category'>
+type Photos = Required<PhotoSteps['photos']>
 
 interface Form {
   endpoint: Endpoint
@@ -30,21 +29,21 @@ const {
   'lookup/reportIssue': report,
 } = endpointSchema.catalog
 
-const formsOf = ({ source, issues }: Params, { category }: Submission): Form[] => [
-  {
+const formsOf = ({ source, issues }: Params, categoryId?: string): Form[] => {
+  const upload: Form = {
     endpoint: source === 'product' ? newPhotos : newProduct,
-    field: category?.id ? ['categoryName', category.id] : undefined,
-  },
-  ...(issues?.length ? [{ endpoint: report, field: ['issues', issues.join(',')] } satisfies Form] : []),
-]
+    field: categoryId ? ['categoryName', categoryId] : undefined,
+  }
+  return issues?.length ? [upload, { endpoint: report, field: ['issues', issues.join(',')] }] : [upload]
+}
 
 const send = async ({ endpoint, field }: Form, barcode: string, photos: Photos) =>
   apiClient.call<ServerReply>(endpoint, {
     method: Methods.POST,
     headers: await authHeader(),
     body: buildForm(
-      ['productImage', await photoFile(photos.package ?? '', `p${barcode}.png`)],
-      ['ingredientImage', await photoFile(photos.ingredients ?? '', `i${barcode}.png`)],
+      ['productImage', await photoFile(photos.package, `p${barcode}.png`)],
+      ['ingredientImage', await photoFile(photos.ingredients, `i${barcode}.png`)],
       ['upc', barcode],
       ...(field ? [field] : []),
     ),
@@ -53,26 +52,29 @@ const send = async ({ endpoint, field }: Form, barcode: string, photos: Photos) 
 const reasonOf = (failure?: ServerReply & { description?: string }) =>
   firstMessage(failure) ?? failure?.description
 
+const areBothTaken = (photos: PhotoSteps['photos']): photos is Photos =>
+  Boolean(photos.package && photos.ingredients)
+
 /** Sends the photos, with the report that they belong to, and returns to the scanner, which thanks for them. */
-export const useSendPhotos = (params: Params, submission: Submission) => {
+export const useSendPhotos = (params: Params, { photos, category }: PhotoSteps) => {
+  const { barcode, onSuccessSubmitPhoto } = params
   const navigation = useAppNavigation<'SubmitPhoto'>()
   const closeScreen = useCloseScreen()
   const onePress = useOnePress()
   const [isSending, setIsSending] = useState(false)
   /** The photos that each endpoint has accepted: another try repeats only what failed. */
-  const accepted = useRef(new Map<Endpoint, Photos>())
-  const { photos } = submission
+  const accepted = useRef(new Map<Endpoint, object>())
 
-  const sendOnce = async (form: Form) => {
-    if (accepted.current.get(form.endpoint) === photos) return undefined
-    const reply = await send(form, params.barcode, photos)
-    if (!succeeded(reply)) return reply
-    accepted.current.set(form.endpoint, photos)
-    return undefined
+  /** Gives whether the form is with the server. */
+  const sendOnce = async (form: Form, photos: Photos) => {
+    if (accepted.current.get(form.endpoint) === photos) return true
+    const isAccepted = succeeded(await send(form, barcode, photos))
+    if (isAccepted) accepted.current.set(form.endpoint, photos)
+    return isAccepted
   }
 
-  const leave = () => {
-    params.onSuccessSubmitPhoto()
+  const leave = (photos: Photos) => {
+    onSuccessSubmitPhoto()
     if (navigation.isFocused())
       navigation.popTo('ScanScreen', {
         imagePackageUrl: photos.package,
@@ -83,21 +85,23 @@ export const useSendPhotos = (params: Params, submission: Submission) => {
   }
 
   const handleSubmit = onePress(async () => {
-    if (!params.barcode) {
+    if (!areBothTaken(photos)) return
+    if (!barcode) {
       showAlert('Product code is not found. Please, scan again.')
       return
     }
     const session = currentSession()
     setIsSending(true)
-    const outcomes = await Promise.allSettled(formsOf(params, submission).map(sendOnce))
+    const outcomes = await Promise.allSettled(
+      formsOf(params, category?.id).map(form => sendOnce(form, photos)),
+    )
     setIsSending(false)
     if (session !== currentSession()) return
 
     const failures = outcomes.filter(outcome => outcome.status === 'rejected')
-    const refusal = outcomes.find(outcome => outcome.status === 'fulfilled' && outcome.value)
     if (failures.length > 0)
       showAlert(GENERAL_FAILURE, failures.map(({ reason }) => reasonOf(reason)).find(Boolean))
-    else if (!refusal) leave()
+    else if (outcomes.every(outcome => outcome.status === 'fulfilled' && outcome.value)) leave(photos)
     // On this screen the buttons come back. Who has left it would take the photos for sent.
     else if (!navigation.isFocused()) Toast('Your photos were not sent', { size: 'long' })
   })
