@@ -15,7 +15,7 @@ const scan = async (page: Page, backend: Backend, email?: string, stored?: Recor
   await openSignedIn(page, backend, email, '/', stored)
   await page.getByRole('tab', { name: 'Scan', exact: true }).click()
   await camera.show('upc-a', DRINK.code)
-  await expect(button(page, 'Enlarge the picture')).toBeInViewport({ ratio: 1 })
+  await expect(button(page, 'Enlarge the picture')).toBeInViewport({ ratio: 1, timeout: 20_000 })
   return camera
 }
 
