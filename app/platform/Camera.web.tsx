@@ -10,6 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native'
 import { loadDecoder, readBarcode } from './barcodeReader'
 import type { CameraProps, Photo } from './Camera'
+import { drawMiddle, pixelsOfMiddle } from './videoPicture'
 
 export type { CameraHandle, CameraProps, Photo, TorchMode } from './Camera'
 
@@ -17,8 +18,7 @@ const READ_INTERVAL_MS = 250
 const LOOK_INTERVAL_MS = 80
 const RETRY_MS = 3000
 
-/** Codes are looked for in the middle of the view, in a picture of at most this width. */
-const READ_WIDTH = 640
+/** Codes are looked for in the middle of the view: as wide as it is, and this much as high. */
 const READ_RATIO = 2 / 3
 
 /** A photo has to fill 900 pixels after its edges are cut off. */
@@ -47,38 +47,18 @@ const showCamera = async (video: HTMLVideoElement, size: MediaTrackConstraints, 
   return track
 }
 
-/** Draws the middle of the camera's picture. */
-const drawMiddle = (
-  video: HTMLVideoElement,
-  canvas: HTMLCanvasElement,
-  width: number,
-  height: number,
-  scale = 1,
-) => {
-  canvas.width = Math.round(width * scale)
-  canvas.height = Math.round(height * scale)
-  const context = canvas.getContext('2d', { willReadFrequently: true })
-  const left = (video.videoWidth - width) / 2
-  const top = (video.videoHeight - height) / 2
-  context?.drawImage(video, left, top, width, height, 0, 0, canvas.width, canvas.height)
-  return context
-}
-
-const readCanvas = document.createElement('canvas')
-
+/** Reads the code in the middle of what the view shows. */
 const readMiddle = async (video: HTMLVideoElement, zoom: number) => {
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video
   const shownScale = zoom * Math.max(clientWidth / videoWidth, clientHeight / videoHeight)
   const width = Math.min(clientWidth, clientHeight) / shownScale
-  const context = drawMiddle(video, readCanvas, width, width * READ_RATIO, Math.min(1, READ_WIDTH / width))
-  return context && readBarcode(context.getImageData(0, 0, readCanvas.width, readCanvas.height))
+  return readBarcode(await pixelsOfMiddle(video, width, width * READ_RATIO))
 }
 
 const takePhoto = async (video: HTMLVideoElement, zoom: number): Promise<Photo> => {
-  const canvas = document.createElement('canvas')
-  drawMiddle(video, canvas, video.videoWidth / zoom, video.videoHeight / zoom)
+  const { canvas } = drawMiddle(video, video.videoWidth / zoom, video.videoHeight / zoom)
   const photo = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', 1))
-  if (!photo) throw new Error('The camera shows nothing')
+  if (!photo) throw new Error('The camera gave no photo')
   return { uri: URL.createObjectURL(photo), width: canvas.width, height: canvas.height }
 }
 
