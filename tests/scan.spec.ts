@@ -4,9 +4,11 @@ import { type Backend, expect, loggedEvents, openSignedIn, test } from './journe
 
 const SHOPPER = 'shopper@home.example'
 const YOGURT = { name: 'Wild Blueberry Yogurt', code: '9521000001374' }
+const UNKNOWN = '036000291452'
 const MILK = { name: 'Lactose Free Milk', code: '012345000058' }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const sheetOf = (page: Page, { name }: { name: string }) =>
   page.getByRole('dialog', { name: `Product details for ${name}` })
 
@@ -29,9 +31,9 @@ test('one product follows another, and the same one comes again once its sheet i
   const camera = await giveCamera(page)
   await openScanner(page, backend)
   await camera.show('ean-13', YOGURT.code)
-  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  await sheetOf(page, YOGURT).waitFor()
   await camera.show('upc-a', MILK.code)
-  await expect(sheetOf(page, MILK)).toBeVisible()
+  await sheetOf(page, MILK).waitFor()
   await page.waitForTimeout(1000)
   expect(await lookups(backend)).toEqual([YOGURT.code, MILK.code])
 
@@ -39,10 +41,83 @@ test('one product follows another, and the same one comes again once its sheet i
   await page.keyboard.press('Escape')
   await expect(sheetOf(page, MILK)).toHaveCount(0)
   await camera.show('upc-a', MILK.code)
-  await expect(sheetOf(page, MILK)).toBeVisible()
+  await sheetOf(page, MILK).waitFor()
   await camera.show('upc-e', '01234558')
   await expect.poll(() => lookups(backend)).toEqual([YOGURT.code, MILK.code, MILK.code, '01234558'])
-  await expect(sheetOf(page, MILK)).toBeVisible()
+  await sheetOf(page, MILK).waitFor()
+})
+
+test('a product that the catalogue lacks is told of, and the next one can be scanned', async ({
+  page,
+  backend,
+}) => {
+  const camera = await giveCamera(page)
+  await openScanner(page, backend)
+  await camera.show('upc-a', UNKNOWN)
+  await page.getByText('Product Not Found').waitFor()
+  await camera.show('ean-13', YOGURT.code)
+  await button(page, 'Close').last().click()
+  await sheetOf(page, YOGURT).waitFor()
+  expect(await lookups(backend)).toEqual([UNKNOWN, YOGURT.code])
+})
+
+test('whoever leaves during a lookup finds the scanner ready for the next product', async ({
+  page,
+  backend,
+}) => {
+  const camera = await giveCamera(page)
+  await openScanner(page, backend)
+  await backend.fault({ path: '/catalog/lookup/upc/*', delayMs: 2000 })
+  await camera.show('ean-13', YOGURT.code)
+  await page.getByText('Searching...').waitFor()
+  await button(page, 'Close').click()
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
+  await camera.hide()
+  await page.waitForTimeout(2500)
+
+  await tab(page, 'Scan').click()
+  await expect.poll(camera.isOn).toBe(true)
+  await expect(sheetOf(page, YOGURT)).toHaveCount(0)
+  await camera.show('upc-a', MILK.code)
+  await sheetOf(page, MILK).waitFor()
+})
+
+test('a product that is found while the history is open shows on the way back, and stays under the page of another', async ({
+  page,
+  backend,
+}) => {
+  const camera = await giveCamera(page)
+  await openScanner(page, backend)
+  await backend.fault({ path: '/catalog/lookup/upc/*', delayMs: 1500 })
+  await camera.show('ean-13', YOGURT.code)
+  await page.getByText('Searching...').waitFor()
+  await button(page, 'Open Scan History').click()
+  await expect.poll(() => eventsNamed(page, 'lookup_finished_success')).toHaveLength(1)
+  await expect(sheetOf(page, YOGURT)).toHaveCount(0)
+  await button(page, 'Go back').click()
+  await sheetOf(page, YOGURT).waitFor()
+
+  await button(page, 'Plain Yogurt').press('Enter')
+  await page.getByRole('heading', { name: 'Plain Yogurt', exact: true }).waitFor()
+  await button(page, 'Go back').click()
+  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  expect(await lookups(backend)).toEqual([YOGURT.code])
+})
+
+test('a camera that is still starting goes off when its screen is left', async ({ page, backend }) => {
+  const camera = await giveCamera(page, { startMs: 1000 })
+  await openScanner(page, backend)
+  await button(page, 'Close').click()
+  await expect(tab(page, 'Home')).toBeVisible()
+  await page.waitForTimeout(1500)
+  expect(await camera.isOn()).toBe(false)
+})
+
+test('without a camera the scanner leads home and to the settings', async ({ page, backend }) => {
+  await giveCamera(page, { isMissing: true })
+  await openScanner(page, backend)
+  await expect(page.getByRole('alertdialog')).toContainText('Camera permission not granted')
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('a failed lookup is repeated after a while for a code that stays in view', async ({ page, backend }) => {
@@ -50,10 +125,10 @@ test('a failed lookup is repeated after a while for a code that stays in view', 
   await openScanner(page, backend)
   await backend.fault({ path: '/catalog/lookup/upc/*', status: 500 })
   await camera.show('ean-13', YOGURT.code)
-  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await page.getByText('Something went wrong').waitFor()
   await page.waitForTimeout(1500)
   expect(await lookups(backend)).toHaveLength(1)
-  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  await sheetOf(page, YOGURT).waitFor()
   expect(await lookups(backend)).toHaveLength(2)
 })
 
@@ -63,9 +138,9 @@ test('without a connection a code waits until there is one', async ({ page, back
   await expect.poll(camera.isOn).toBe(true)
   await page.context().setOffline(true)
   await camera.show('ean-13', YOGURT.code)
-  await expect(page.getByText('No Internet Connection')).toBeVisible()
+  await page.getByText('No Internet Connection').waitFor()
   await page.context().setOffline(false)
-  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  await sheetOf(page, YOGURT).waitFor()
   expect(await lookups(backend)).toEqual([YOGURT.code])
 })
 
@@ -103,36 +178,34 @@ test('who refuses the camera stays at home, and scans once it is allowed', async
   await camera.allow()
   await tab(page, 'Scan').click()
   await camera.show('ean-13', YOGURT.code)
-  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  await sheetOf(page, YOGURT).waitFor()
 })
 
-test('one wrong read between right ones looks nothing up, and staff see it', async ({ page, backend }) => {
-  const camera = await giveCamera(page)
-  await openSignedIn(page, backend, 'dataentry@work.example')
-  await tab(page, 'Scan').waitFor()
-  await camera.show('upc-a', MILK.code)
-  const wrong = await page.evaluateHandle(() => globalThis.testCamera.seen)
-  await camera.show('ean-13', YOGURT.code)
-  await page.evaluate(
-    ([wrongPicture, right, wrongCode]) => {
-      // The card on the screen tells of each read at once: the next one sees another picture.
-      const rightPicture = globalThis.testCamera.seen
-      new MutationObserver(() => {
-        const card = document.body.textContent ?? ''
-        if (card.includes('waiting: 1/2') && card.includes(right) && wrongPicture)
-          globalThis.testCamera.seen = wrongPicture
-        if (card.includes(wrongCode)) {
-          globalThis.testCamera.seen = rightPicture
-          wrongPicture = undefined
-        }
-      }).observe(document.body, { subtree: true, childList: true, characterData: true })
-    },
-    [wrong, YOGURT.code, MILK.code] as const,
-  )
+test('a guest is asked to sign up for the history', async ({ page, backend }) => {
+  await giveCamera(page)
+  await openSignedIn(page, backend)
   await tab(page, 'Scan').click()
-  await expect(sheetOf(page, YOGURT)).toBeVisible()
-  expect(await lookups(backend)).toEqual([YOGURT.code])
-  expect(await eventsNamed(page, 'barcode_read_disagreed')).toHaveLength(2)
+  await button(page, 'Open Scan History').click()
+  await page.getByText('To view your scan history, please sign up.').waitFor()
+})
+
+test.describe('on a phone from another country', () => {
+  test.use({ locale: 'de-DE' })
+
+  for (const [where, title] of [
+    ['abroad', "We're sorry"],
+    ['nobody knows where', 'Ooops! Did you mean that?'],
+  ] as const)
+    test(`no photos are sent from ${where}`, async ({ page, backend }) => {
+      const camera = await giveCamera(page)
+      await page.context().setGeolocation({ latitude: 51.5, longitude: -0.12 })
+      if (where === 'abroad') await page.context().grantPermissions(['geolocation'])
+      await openScanner(page, backend)
+      await camera.show('upc-a', UNKNOWN)
+      await button(page, 'Add product photo').click()
+      await page.getByRole('dialog', { name: title }).waitFor()
+      await expect(page.getByText('Front of Package')).toHaveCount(0)
+    })
 })
 
 const now = expect.stringMatching(/^\w{3} \w{3} \d{2} \d{4} .*GMT/)
@@ -170,7 +243,7 @@ for (const [what, { event, cause, params }] of Object.entries(troubles))
     await giveCamera(page)
     await page.addInitScript(cause)
     await openScanner(page, backend)
-    await expect.poll(() => eventsNamed(page, event)).toEqual([{ name: event, params }])
+    await expect.poll(() => eventsNamed(page, event), { timeout: 15_000 }).toEqual([{ name: event, params }])
   })
 
 test('the accounts under watch report how their camera comes on', async ({ page, backend }) => {

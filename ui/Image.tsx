@@ -49,6 +49,8 @@ export function Image({ source, defaultSource, accessibilityLabel = '', ...rest 
       placeholder={sharpen(defaultSource)}
       accessible={accessibilityLabel !== ''}
       accessibilityLabel={accessibilityLabel}
+      // A mouse that drags a sheet or a row would carry its picture out of the page.
+      draggable={false}
       {...rest}
       {...freshPicture}
     />

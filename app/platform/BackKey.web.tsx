@@ -7,8 +7,8 @@ const opened: object[] = []
 export function BackKey({ onEscape }: BackKeyProps) {
   const press = useEffectEvent((event: KeyboardEvent) => {
     // A dialog above takes the key for itself.
-    const isInDialog = event.target instanceof Element && event.target.closest('[aria-modal=true]')
-    if (event.key === 'Escape' && !event.isComposing && !isInDialog) onEscape?.()
+    const hasDialog = document.querySelector('[aria-modal=true]') !== null
+    if (event.key === 'Escape' && !event.isComposing && !hasDialog) onEscape?.()
   })
   const isWanted = onEscape !== undefined
   useEffect(() => {

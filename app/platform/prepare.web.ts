@@ -80,6 +80,30 @@ document.addEventListener('keydown', pressFocused)
 // Text fields keep their keys to themselves.
 document.addEventListener('keydown', submitForm, { capture: true })
 
+/** Browsers scroll even what is clipped, to reach what the keyboard has gone to outside of it. */
+const keepClippedInPlace = ({ target }: Event) => {
+  if (target instanceof Element && getComputedStyle(target).overflow === 'hidden') target.scrollTo(0, 0)
+}
+document.addEventListener('scroll', keepClippedInPlace, { capture: true, passive: true })
+
+/** As far as a pressing finger or mouse may stray. */
+const PRESS_TOLERANCE = 10
+let pressStart = { x: 0, y: 0 }
+
+/** Whoever drags a sheet presses none of its buttons, as on phones. Keys and scripts click without a place. */
+const ignoreEndOfDrag = (event: MouseEvent) => {
+  const distance = Math.hypot(event.clientX - pressStart.x, event.clientY - pressStart.y)
+  if (event.detail === 0 || distance <= PRESS_TOLERANCE) return
+  event.preventDefault()
+  event.stopPropagation()
+}
+
+const rememberPress = ({ clientX, clientY }: PointerEvent) => {
+  pressStart = { x: clientX, y: clientY }
+}
+document.addEventListener('pointerdown', rememberPress, { capture: true })
+document.addEventListener('click', ignoreEndOfDrag, { capture: true })
+
 /** All tabs have one user. When another tab has changed them, this one still holds the data of the last. */
 const startAnewForNextUser = ({ key, oldValue, newValue }: StorageEvent) => {
   const hasSignedInOrOut = key === '@access_token' && (!oldValue || !newValue)

@@ -54,11 +54,14 @@ export function ShopNowButton({ isSellable, link = '', customLabel = 'Shop now',
 
   return (
     <Touchable role={handleClick ? 'button' : 'link'} onPress={open} style={styles.button}>
-      <ShoppingBag />
+      {HAS_ROOM_FOR_PICTURE && <ShoppingBag />}
       <Text style={styles.label}>{customLabel}</Text>
     </Touchable>
   )
 }
+
+/** Very large text needs the whole width of a button. */
+const HAS_ROOM_FOR_PICTURE = Fonts.fontScale <= 1.5
 
 const ShoppingBag = makeIcon({
   width: 24,

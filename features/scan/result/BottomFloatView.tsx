@@ -5,20 +5,21 @@ import BottomSheet, {
 } from '@gorhom/bottom-sheet'
 import { type RefObject, useDeferredValue, useEffect, useEffectEvent, useRef } from 'react'
 import { AccessibilityInfo, type AccessibilityRole, Platform, StyleSheet, View } from 'react-native'
-import { Easing, type SharedValue } from 'react-native-reanimated'
+import { Easing, type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
 import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
 import { TovinStatusReview } from '#/app/statuses'
 import { Colors } from '#/app/theme'
 import { type CatalogProduct, initialProductValue } from '#/features/product/catalogProduct'
 import { ProductFavoritesModal } from '#/features/product/lists/ProductFavoritesModal'
-import { sheetSnapPoints } from '#/features/scan/scanner/layout'
+import { sheetSnapPoints, WINDOW_HEIGHT } from '#/features/scan/scanner/layout'
 import type { GeoPermissions } from '#/features/scan/submission/useGeoLocation'
 import { FloatingShopButtons } from './FloatingShopButtons'
 import { LearnMoreLabel } from './LearnMoreLabel'
 import { MinimizeButton } from './MinimizeButton'
-import { ScannedProductDetails } from './ScannedProductDetails'
+import { DETAILS_START, ScannedProductDetails } from './ScannedProductDetails'
 import { ScannedProductTop } from './ScannedProductTop'
 import { useLearnMoreHint } from './useLearnMoreHint'
 import { type StatusSound, usePlaySound } from './usePlaySound'
@@ -56,37 +57,44 @@ export function BottomFloatView({
   const scrollRef = useRef<BottomSheetScrollViewMethods>(null)
   const productFavoritesModalRef = useRef<BottomSheetModal>(null)
   const { isHintShown, showHint, hideHint, learnedToPullUp } = useLearnMoreHint()
+  // Known beforehand, so that the sheet rises without waiting to be measured.
+  const containerLayout = useSharedValue({
+    height: WINDOW_HEIGHT,
+    offset: { top: 0, bottom: 0, left: 0, right: 0 },
+  })
   // The sheet rises first. What it does not show yet is drawn while it does.
   const isRestDrawn = useDeferredValue(true, false)
 
-  const settle = (index: number) => {
+  useRestingPlace(animatedCallback, index => {
     onSettle(index)
-    if (index === 0) showHint()
-    if (index === 1) learnedToPullUp()
-  }
+    if (index === 0) return showHint()
+    hideHint()
+    learnedToPullUp()
+  })
+  const pullUp = () => bottomSheetRef.current?.expand()
   const minimize = () => {
     scrollRef.current?.scrollTo({ y: 0, animated: false })
     bottomSheetRef.current?.snapToIndex(0)
   }
 
   return (
-    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill} {...onWheelDown(pullUp)}>
       <FocusStart />
       <BackKey onEscape={() => bottomSheetRef.current?.close()} />
       <MinimizeButton animatedCallback={animatedCallback} minimize={minimize} />
       {isHintShown && <LearnMoreLabel animatedCallback={animatedCallback} />}
       <BottomSheet
         ref={bottomSheetRef}
-        snapPoints={sheetSnapPoints}
+        snapPoints={snapPoints}
         enableDynamicSizing={false}
         enablePanDownToClose
+        containerLayoutState={containerLayout}
         animationConfigs={motion}
         animatedPosition={animatedCallback}
-        onAnimate={(_from, to) => {
-          if (to !== 0) hideHint()
+        onClose={() => {
+          onSettle(-1)
+          onClose()
         }}
-        onChange={settle}
-        onClose={onClose}
         handleComponent={null}
         backgroundComponent={null}
         accessible={false}
@@ -112,7 +120,7 @@ export function BottomFloatView({
               key={`${id} details`}
               product={product}
               animatedCallback={animatedCallback}
-              onFocus={() => bottomSheetRef.current?.expand()}
+              onFocus={pullUp}
             />
           )}
         </BottomSheetScrollView>
@@ -142,6 +150,30 @@ const useStatusSound = (product: CatalogProduct) => {
   useEffect(() => tell(product), [product])
 }
 
+/** The sheet itself does not report that it was dragged all the way to the top. */
+const useRestingPlace = (animatedCallback: SharedValue<number>, onChange: (index: number) => void) => {
+  const place = useSharedValue(-1)
+  useAnimatedReaction(
+    () => animatedCallback.get(),
+    position => {
+      const index = position <= 0 ? snapPoints.length - 1 : position > DETAILS_START ? 0 : place.get()
+      if (index === place.get()) return
+      place.set(index)
+      scheduleOnRN(onChange, index)
+    },
+  )
+}
+
+/** In a browser the wheel of a mouse does what a finger does. */
+const onWheelDown = (action: () => void) => ({
+  onWheel: ({ deltaY }: { deltaY: number }) => {
+    if (deltaY > 0) action()
+  },
+})
+
+/** The screen of some Android phones is higher than the window that they report. */
+const snapPoints = [...sheetSnapPoints.slice(0, -1), '100%']
+
 const motion = { duration: 350, easing: Easing.bezier(0.25, 0.1, 0.25, 1) }
 
 /** The browser has a role for it. On phones the sheet would take itself for a slider. */
@@ -149,7 +181,6 @@ const SHEET_ROLE = Platform.OS === 'web' ? ('dialog' as AccessibilityRole) : nul
 
 const styles = StyleSheet.create({
   sheet: {
-    overflow: 'hidden',
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: Colors.white,

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GoBackButton } from '#/ui/GoBackButton'
+import { getDefaultShadow } from '#/ui/shadow'
 
 /** The sheet is as good as at the top. */
 const NEAR = 10
@@ -20,7 +21,7 @@ export function MinimizeButton({ animatedCallback, minimize }: Props) {
   })
   return (
     <Animated.View style={[styles.place, { top: top + 4 }, visibility]}>
-      <GoBackButton onClick={minimize} rotate={270} />
+      <GoBackButton onClick={minimize} rotate={270} style={getDefaultShadow()} />
     </Animated.View>
   )
 }

@@ -5,7 +5,10 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated'
-import { useAppSelector } from '#/app/store/useAppSelector'
+import { useOnComponentDidMount } from '#/app/lifecycle'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { taListsRequest } from '#/features/explore/taLists'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
 import { IngredientsView } from '#/features/product/ingredients/IngredientsView'
@@ -25,8 +28,8 @@ import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { NotificationModal } from '#/ui/NotificationModal'
 import { useAuthModal } from '#/ui/useAuthModal'
 
-/** Nothing shows before the sheet has been pulled up this far. */
-const FADE_START = Math.max(BOTTOM_SHEET_PREOPEN_POSITION - 50, 1)
+/** Nothing shows before the sheet's top edge has been pulled up to here. */
+export const DETAILS_START = Math.max(BOTTOM_SHEET_PREOPEN_POSITION - 50, 1)
 
 interface Props {
   product: CatalogProduct
@@ -43,10 +46,15 @@ export function ScannedProductDetails({ product, animatedCallback, onFocus }: Pr
   const { handleOpenTooltip, ...tooltip } = useTooltip()
   const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
   const onProductDetails = useOpenRelatedProduct()
+  const dispatch = useAppDispatch()
+  const hasTaLists = useAppSelector(state => rootSelectors.getTAList(state).taLists.length > 0)
+  useOnComponentDidMount(() => {
+    if (!hasTaLists) dispatch(taListsRequest({ isActive: true }))
+  })
   const hasTwoLists = Boolean(product.processedActiveIngredientsV2 || product.processedInactiveIngredientsV2)
 
   const fade = useAnimatedStyle(() => {
-    const opacity = interpolate(animatedCallback.get(), [0, FADE_START], [1, 0], Extrapolation.CLAMP)
+    const opacity = interpolate(animatedCallback.get(), [0, DETAILS_START], [1, 0], Extrapolation.CLAMP)
     return { opacity, pointerEvents: opacity === 0 ? 'none' : 'auto' }
   })
 

@@ -5,6 +5,7 @@ import Animated, {
   interpolate,
   type SharedValue,
   useAnimatedStyle,
+  useSharedValue,
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors, Fonts } from '#/app/theme'
@@ -16,12 +17,17 @@ import { FullImageWithZoom } from '#/features/product/page/FullImageWithZoom'
 import { ProductTitle } from '#/features/product/page/ProductTitle'
 import { BrandAndCategoryInfo, ProductActions, ProductImage } from '#/features/product/page/ProductTopContent'
 import { ProductRating } from '#/features/product/rating/ProductRating'
-import { BOTTOM_SHEET_PREOPEN_POSITION } from '#/features/scan/scanner/layout'
+import { BOTTOM_SHEET_PREOPEN_POSITION, INITIAL_POSITION_FROM_BOTTOM } from '#/features/scan/scanner/layout'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { Touchable } from '#/ui/Touchable'
 
 /** Under the button that brings the sheet down, which shows at the top of the screen only. */
 const ROOM_FOR_BUTTON = 54
+const PADDING = 12
+const PICTURE_MARGIN = 16
+/** Below the picture, out of which it hangs. */
+const ROOM_FOR_BADGE = 40
+const ROOM_FOR_SHOPS = 50 * Fonts.fontScale
 
 interface Props {
   product: CatalogProduct
@@ -44,11 +50,19 @@ export function ScannedProductTop({
   const [isFullWidth, setIsFullWidth] = useState(false)
   const toggleFullWidthImage = () => setIsFullWidth(isShown => !isShown)
 
-  const { top } = useSafeAreaInsets()
-  const room = useAnimatedStyle(() => ({
-    paddingTop: between(animatedCallback.get(), top + ROOM_FOR_BUTTON, 12),
+  const { top, bottom } = useSafeAreaInsets()
+  const padding = useAnimatedStyle(() => ({
+    paddingTop: between(animatedCallback.get(), top + ROOM_FOR_BUTTON, PADDING),
   }))
-  const pictureSize = useAnimatedStyle(() => ({ maxWidth: between(animatedCallback.get(), 350, 328) }))
+  // Where the sheet first rests it must show the badge: on small phones, and with large text, the picture gives way.
+  const headHeight = useSharedValue(0)
+  const hasShops = product.isSellable || product.isAmazonSellable
+  const roomBelow = ROOM_FOR_BADGE + (hasShops ? ROOM_FOR_SHOPS : 0) + bottom
+  const pictureSize = useAnimatedStyle(() => {
+    const room = INITIAL_POSITION_FROM_BOTTOM - PADDING - headHeight.get() - PICTURE_MARGIN - roomBelow
+    const atRest = Math.min(Math.max(room, 140), 328)
+    return { maxWidth: between(animatedCallback.get(), 350, atRest) }
+  })
 
   return (
     <BackdropGradientWrapper
@@ -57,17 +71,21 @@ export function ScannedProductTop({
       containerStyle={styles.block}
       gradientStyle={styles.gradient}
     >
-      <Animated.View style={room}>
-        <BrandAndCategoryInfo brand={brand} categories={categories} />
-        <ProductTitle title={name} />
-        <View style={styles.row}>
-          <ProductRating product={product} />
-          <ProductActions
-            product={product}
-            handleOpenFavoritesModal={openFavorites}
-            handleOpenAuthModal={openFavoritesAuthModal}
-            location="ScanScreen"
-          />
+      <Animated.View style={padding}>
+        <View onLayout={({ nativeEvent }) => headHeight.set(nativeEvent.layout.height)}>
+          <BrandAndCategoryInfo brand={brand} categories={categories} />
+          <ProductTitle title={name} />
+          <View style={styles.row}>
+            <View style={styles.rating}>
+              <ProductRating product={product} />
+            </View>
+            <ProductActions
+              product={product}
+              handleOpenFavoritesModal={openFavorites}
+              handleOpenAuthModal={openFavoritesAuthModal}
+              location="ScanScreen"
+            />
+          </View>
         </View>
         <Animated.View style={[styles.picture, pictureSize]}>
           <ProductImage
@@ -103,7 +121,7 @@ const AddImageButton = ({ onPress }: { onPress: () => void }) => (
     onPress={onPress}
     style={styles.addImage}
   >
-    <CameraWithPlus width={36 * Fonts.fontScale} height={28 * Fonts.fontScale} />
+    <CameraWithPlus width={36} height={28} />
   </Touchable>
 )
 
@@ -117,9 +135,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
     marginTop: 8,
-    marginBottom: 16,
   },
-  picture: { width: '100%', alignSelf: 'center' },
+  rating: { flexShrink: 1 },
+  picture: { width: '100%', marginTop: PICTURE_MARGIN, alignSelf: 'center' },
   frame: { maxWidth: '100%' },
   addImage: {
     position: 'absolute',

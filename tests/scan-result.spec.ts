@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test'
+import { giveCamera } from './camera'
+import { type Backend, expect, openSignedIn, test } from './journey'
+
+const DRINK = { name: 'Vanilla Almond Drink', code: '012345000126' }
+const YOGURT = { name: 'Wild Blueberry Yogurt', code: '9521000001374' }
+const HINT = 'Learn More'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const sheetOf = (page: Page, { name }: { name: string }) =>
+  page.getByRole('dialog', { name: `Product details for ${name}` })
+
+const scan = async (page: Page, backend: Backend, email?: string, stored?: Record<string, string>) => {
+  const camera = await giveCamera(page)
+  await openSignedIn(page, backend, email, '/', stored)
+  await page.getByRole('tab', { name: 'Scan', exact: true }).click()
+  await camera.show('upc-a', DRINK.code)
+  await expect(button(page, 'Enlarge the picture')).toBeInViewport({ ratio: 1, timeout: 20_000 })
+  return camera
+}
+
+const drag = async (page: Page, from: number, to: number) => {
+  await page.mouse.move(196, from)
+  await page.mouse.down()
+  await page.mouse.move(196, to, { steps: 10 })
+  await page.mouse.up()
+}
+
+test('a sheet that is dragged over the whole picture stops the scanning until it comes down', async ({
+  page,
+  backend,
+}) => {
+  const camera = await scan(page, backend, 'shopper@home.example')
+  await drag(page, 600, 100)
+  await expect(button(page, 'Go back')).toBeInViewport()
+  await expect(page.getByRole('dialog')).toHaveCount(1)
+  await camera.show('ean-13', YOGURT.code)
+  await page.waitForTimeout(1500)
+  await expect(sheetOf(page, DRINK)).toBeVisible()
+
+  await button(page, 'Go back').click()
+  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  await camera.hide()
+  await drag(page, 300, 800)
+  await expect(sheetOf(page, YOGURT)).toHaveCount(0)
+})
+
+test('the keyboard pulls the sheet up, and Escape closes what opened last', async ({ page, backend }) => {
+  await scan(page, backend, 'shopper@home.example')
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('link', { name: 'Brindlecote' })).toBeFocused()
+  await page.getByRole('link', { name: /^View all: Tovin’s/ }).focus()
+  await expect(button(page, 'Go back')).toBeInViewport()
+
+  await button(page, 'Add to favorites').first().press('Enter')
+  await expect(page.getByRole('dialog', { name: 'Add to Lists' })).toBeInViewport()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog', { name: 'Add to Lists' })).toHaveCount(0)
+  await expect(sheetOf(page, DRINK)).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(sheetOf(page, DRINK)).toHaveCount(0)
+})
+
+test('a guest who wants to keep a scanned product is asked to sign up', async ({ page, backend }) => {
+  await scan(page, backend)
+  await button(page, 'Add to favorites').first().click()
+  await expect(page.getByRole('dialog', { name: 'My Lists' })).toBeVisible()
+})
+
+for (const [before, after] of [
+  [undefined, '1'],
+  ['9', '10'],
+  ['10', '10'],
+])
+  test(`the hint that the sheet can be pulled up, shown ${before ?? 0} times before`, async ({
+    page,
+    backend,
+  }) => {
+    await scan(page, backend, undefined, before ? { '@ScanHintCount': before } : {})
+    await expect(page.getByText(HINT)).toHaveCount(before === after ? 0 : 1)
+    const stored = () => page.evaluate(() => localStorage.getItem('@ScanHintCount'))
+    await expect.poll(stored).toBe(after)
+
+    await page.mouse.move(196, 500)
+    await page.mouse.wheel(0, 100)
+    await expect(page.getByText(HINT)).toHaveCount(0)
+    await expect.poll(stored).toBe('3')
+  })
