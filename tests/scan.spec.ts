@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test'
 import { giveCamera } from './camera'
 import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
 
+// One after another: a running camera is hard work for a machine that draws without a graphics card.
+test.describe.configure({ mode: 'default' })
+
 const SHOPPER = 'shopper@home.example'
 const YOGURT = { name: 'Wild Blueberry Yogurt', code: '9521000001374' }
 const UNKNOWN = '036000291452'
