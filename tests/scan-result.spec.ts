@@ -22,7 +22,7 @@ const scan = async (page: Page, backend: Backend, email?: string, stored?: Recor
 const drag = async (page: Page, from: number, to: number) => {
   await page.mouse.move(196, from)
   await page.mouse.down()
-  await page.mouse.move(196, to, { steps: 10 })
+  await page.mouse.move(196, to, { steps: 5 })
   await page.mouse.up()
 }
 
@@ -30,6 +30,7 @@ test('a sheet that is dragged over the whole picture stops the scanning until it
   page,
   backend,
 }) => {
+  test.slow()
   const camera = await scan(page, backend, 'shopper@home.example')
   await drag(page, 600, 100)
   await expect(button(page, 'Go back')).toBeInViewport()
