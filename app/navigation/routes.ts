@@ -6,7 +6,7 @@ import type {
   UpdatedPolicyRoutes,
   WelcomeRoutes,
 } from '#/features/account/routes'
-import type { CatalogueRoutes, ExploreRoutes } from '#/features/explore/routes'
+import type { BrowsingRoutes, CatalogueRoutes, ExploreRoutes } from '#/features/explore/routes'
 import type { ListsRoutes } from '#/features/lists/routes'
 import type { IngredientsRoutes, ProductRoutes } from '#/features/product/routes'
 import type { ScanRoutes, SubmissionRoutes } from '#/features/scan/routes'
@@ -21,10 +21,11 @@ export type SharedRoutes = ProductRoutes & CatalogueRoutes
 
 export type ExploreStackRoutes = ExploreRoutes &
   Pick<IngredientsRoutes, 'IngredientsList'> &
+  BrowsingRoutes &
   SharedRoutes &
   ListsRoutes &
   ScanRoutes
-export type SearchStackRoutes = SearchRoutes & SharedRoutes
+export type SearchStackRoutes = SearchRoutes & BrowsingRoutes & SharedRoutes
 export type ScanStackRoutes = ScanRoutes & SubmissionRoutes & SharedRoutes
 export type MoreStackRoutes = ProfileRoutes &
   Pick<IngredientsRoutes, 'MyAllergensScreen'> &

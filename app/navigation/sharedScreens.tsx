@@ -1,3 +1,4 @@
+import type { BrowsingRoutes } from '#/features/explore/routes'
 import { FavoritesHeader } from '#/features/lists/mylists/FavoritesHeader'
 import type { ListsRoutes } from '#/features/lists/routes'
 import { RemoveScanHistory } from '#/features/scan/history/RemoveScanHistory'
@@ -7,16 +8,24 @@ import type { Screens } from './createStack'
 import { noBackOption } from './handle'
 import { later } from './later'
 import type { SharedRoutes } from './routes'
-import { unbuilt } from './UnbuiltScreen'
 
 /** In the tabs Explore, Search, Scan and More. */
 export const sharedScreens: Screens<SharedRoutes> = {
   ProductDetails: { getComponent: () => later('ProductDetailsScreen') },
   ProductIssuesScreen: { getComponent: () => later('ProductIssuesScreen') },
-  TALists: { ...unbuilt, options: titled('Tovin’s Shopping Lists') },
-  TAListDetails: unbuilt,
-  BrandDetails: unbuilt,
-  SeeAll: { ...unbuilt, options: ({ route }) => titled(route.params.name || 'Store Products') },
+  TALists: { getComponent: () => later('TAListsScreen'), options: titled('Tovin’s Shopping Lists') },
+  TAListDetails: { getComponent: () => later('TADetailsScreen') },
+  BrandDetails: { getComponent: () => later('BrandDetailsScreen') },
+  SeeAll: {
+    getComponent: () => later('SeeAllPage'),
+    options: ({ route }) => titled(route.params.name || 'Store Products'),
+  },
+}
+
+/** In the tabs Explore and Search. */
+export const browsingScreens: Screens<BrowsingRoutes> = {
+  CategoryDetails: { getComponent: () => later('CategoryDetailsPage') },
+  StoreDetails: { getComponent: () => later('StoreDetailsPage') },
 }
 
 /** In the tabs Explore and More. */

@@ -1,6 +1,7 @@
 import { START_TRACKING } from '#/app/store/actionTypes'
 import { questionsRequest } from '#/features/account/welcome/questions'
-import { exploreScreenRequest, promotionsRequest } from '#/features/explore/state'
+import { exploreScreenRequest } from '#/features/explore/home/shoppingGuide'
+import { promotionsRequest } from '#/features/explore/promotions/promotions'
 import { favoritesIdsRequest } from '#/features/lists/favoritesIds'
 import { ingredientsCategoriesRequest } from '#/features/product/guide/ingredientsCategories'
 import { dataEntryApprovalsRequest } from '#/staff/admin/state'

@@ -1,12 +1,31 @@
 import { createStack } from '#/app/navigation/createStack'
+import { later } from '#/app/navigation/later'
 import type { ExploreStackRoutes } from '#/app/navigation/routes'
-import { listsScreens, scanScreens, sharedScreens } from '#/app/navigation/sharedScreens'
+import { browsingScreens, listsScreens, scanScreens, sharedScreens } from '#/app/navigation/sharedScreens'
 import { guideScreen } from '#/features/product/guide/guideScreen'
-import { ExploreScreen } from './ExploreScreen'
+import { titled } from '#/ui/titled'
+import { ExploreScreen } from './home/ExploreScreen'
 
 export const ExploreNavStack = createStack<ExploreStackRoutes>({
   ExploreHome: { getComponent: () => ExploreScreen },
+  Categories: { getComponent: () => later('CategoriesScreen'), options: titled('All Products') },
+  Category: {
+    getComponent: () => later('CategoryScreen'),
+    options: ({ route }) => titled(route.params.name || 'Categories'),
+  },
+  BrandScreen: { getComponent: () => later('BrandsList'), options: titled('Brands') },
+  CategorizedTALists: {
+    getComponent: () => later('CategorizedTAListsScreen'),
+    options: titled('Tovin’s Shopping Lists By Store'),
+  },
+  CategorizedTAListDetails: { getComponent: () => later('CategorizedTAListDetailsScreen') },
+  CategorizedTASublistDetails: { getComponent: () => later('CategorizedTASublistDetailsScreen') },
+  SpotlightBrand: { getComponent: () => later('SpotlightBrandScreen') },
+  SpotlightSeeAll: { getComponent: () => later('SpotlightSeeAllScreen'), options: titled('Spotlight Brand') },
+  SellableSeeAll: { getComponent: () => later('SellableSeeAll'), options: titled('Shop Savorine') },
+  Stores: { getComponent: () => later('StoresList') },
   IngredientsList: guideScreen,
+  ...browsingScreens,
   ...sharedScreens,
   ...listsScreens,
   ...scanScreens,

@@ -1,19 +1,45 @@
-import type { TaList } from './taLists'
+import type { Id } from '#/features/lists/records'
+import type { Brand } from './brands/brands'
+import type { Category } from './categories/categories'
+import type { CategorizedTaList, TaSublist } from './lists/categorizedTaLists'
+import type { TaList } from './lists/taLists'
+import type { Store } from './stores/stores'
+
+/** The record of what a screen shows. A push message knows its id alone. */
+type Known<Item extends { id: unknown }> = Pick<Item, 'id'> & Partial<Item>
 
 export type ExploreRoutes = {
-  ExploreHome: undefined
+  /** The camera alert shows above it when the scanner was not allowed to use the camera. */
+  ExploreHome: { noCameraPermission?: boolean } | undefined
+  /** Scrolled to one aisle. */
+  Categories: { categoryId?: Id } | undefined
+  Category: { id: Id; name?: string; category?: Category }
+  BrandScreen: undefined
+  CategorizedTALists: undefined
+  CategorizedTAListDetails: Known<CategorizedTaList>
+  /** `image` is that of the list which holds the sublist. */
+  CategorizedTASublistDetails: Known<TaSublist> & { image?: string }
+  SpotlightBrand: undefined
+  SpotlightSeeAll: undefined
+  SellableSeeAll: undefined
+  Stores: undefined
+}
+
+/** Parts of the catalogue that open within the tabs Explore and Search. */
+export type BrowsingRoutes = {
+  CategoryDetails: { category?: Category } | undefined
+  StoreDetails: Known<Store>
 }
 
 /** Parts of the catalogue that open within every tab. */
 export type CatalogueRoutes = {
   TALists: undefined
-  /** The record of a list. A push message knows its id alone. */
-  TAListDetails: Pick<TaList, 'id'> & Partial<TaList>
-  BrandDetails: { id: string; name: string; image?: string; searchTerm?: string }
+  TAListDetails: Known<TaList>
+  BrandDetails: Known<Brand> & { searchTerm?: string }
   SeeAll: {
     type: 'Store' | 'Category' | 'Product'
-    id: string
-    relatedId?: string
+    id: Id
+    relatedId?: Id
     name?: string
     /** Leaves out products with the user's allergens. */
     withoutAllergens?: boolean

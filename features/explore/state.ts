@@ -1,22 +1,25 @@
-import { createAction } from '@reduxjs/toolkit'
-import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
-import { taLists, taListsWatchers } from './taLists'
-
-export const exploreScreenRequest = createAction('exploreScreen/exploreScreenRequest')
-export const promotionsRequest = createAction<{ all?: boolean } | undefined>('promotions/promotionsRequest')
+import { brands } from './brands/brands'
+import { spotlightBrand } from './brands/spotlightBrand'
+import { categories } from './categories/categories'
+import { explore } from './home/shoppingGuide'
+import { categorizedTaLists } from './lists/categorizedTaLists'
+import { taLists, taListsWatchers } from './lists/taLists'
+import { promotions } from './promotions/promotions'
+import { sellableProducts } from './sellable/sellableProducts'
+import { activeStoreCategories, stores } from './stores/stores'
 
 export const reducers = {
   taLists,
-  brands: emptySlice({ isBrandModalVisible: false }),
-  categories: emptySlice({}),
-  promotions: emptySlice({}),
-  sellableProducts: emptySlice({}),
-  spotlightBrand: emptySlice({}),
-  stores: emptySlice({}),
-  activeStoreCategories: emptySlice({}),
-  categorizedTaLists: emptySlice({}),
-  explore: emptySlice({}),
+  brands,
+  categories,
+  promotions,
+  sellableProducts,
+  spotlightBrand,
+  stores,
+  activeStoreCategories,
+  categorizedTaLists,
+  explore,
 }
 
 /** What each persisted slice forgets at a restart. */

@@ -8,7 +8,7 @@ import Animated, {
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
-import { taListsRequest } from '#/features/explore/taLists'
+import { taListsRequest } from '#/features/explore/lists/taLists'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
 import { IngredientsView } from '#/features/product/ingredients/IngredientsView'

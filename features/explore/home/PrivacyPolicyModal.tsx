@@ -1,0 +1,4 @@
+/** Asks to accept the privacy policy when it has changed. */
+export function PrivacyPolicyModal() {
+  return null
+}

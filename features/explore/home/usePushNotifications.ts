@@ -1,0 +1,2 @@
+/** Opens the screens that tapped push messages name. */
+export function usePushNotifications() {}

@@ -1,0 +1,6 @@
+import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+
+/** The reviewer's shopping lists by store. */
+export function CategorizedTAListsScreen() {
+  return <UnbuiltScreen />
+}

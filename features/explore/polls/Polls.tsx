@@ -1,0 +1,4 @@
+/** Asks the question of the week. */
+export function Polls() {
+  return null
+}

@@ -1,0 +1,4 @@
+/** The partners' current offers. */
+export function SavingsList() {
+  return null
+}

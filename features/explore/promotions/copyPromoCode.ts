@@ -1,0 +1,1 @@
+export const copyPromoCode = (_code?: string) => {}

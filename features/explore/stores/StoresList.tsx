@@ -1,0 +1,6 @@
+import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+
+/** All stores. */
+export function StoresList() {
+  return <UnbuiltScreen />
+}
