@@ -6,6 +6,7 @@ import type { Api } from './replies'
 import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
 import { builtPageRoutes } from './routes/builtPage'
+import { categoryRoutes } from './routes/categories'
 import { curatedListRoutes } from './routes/curatedLists'
 import { ingredientRoutes } from './routes/ingredients'
 import { listRoutes } from './routes/lists'
@@ -13,9 +14,11 @@ import { onboardingRoutes } from './routes/onboarding'
 import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
 import { productRoutes } from './routes/products'
+import { promotionRoutes } from './routes/promotions'
 import { pushMessageRoutes } from './routes/pushMessages'
 import { recaptchaRoutes } from './routes/recaptcha'
 import { scanningRoutes } from './routes/scanning'
+import { shoppingGuideRoutes } from './routes/shoppingGuide'
 import { signUpRoutes } from './routes/signUp'
 import { submissionRoutes } from './routes/submissions'
 import { ConnectionDropped, testControls, watchRequests } from './routes/testControls'
@@ -50,6 +53,9 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   submissionRoutes(api, state)
   ingredientRoutes(api, state)
   curatedListRoutes(api, state)
+  shoppingGuideRoutes(api, state)
+  categoryRoutes(api, state)
+  promotionRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

@@ -18,11 +18,12 @@ const pictureOf = (origin: string, { hasPicture, upc }: Product, size: 'small' |
   hasPicture ? `${origin}/images/product/${size}-${upc}.png` : ''
 
 /** Products as tiles show them. */
-export const summarize = (context: Context, products: Product[]) => {
+export const summarize = (context: Context, { brands }: Records, products: Product[]) => {
   const origin = pictureOrigin(context)
   return products.map(product => ({
     id: product.id,
     name: product.name,
+    brandName: brands.find(({ id }) => id === product.brandId)?.name ?? '',
     approvalStatus: product.approvalStatus,
     mediumImage: pictureOf(origin, product, 'medium'),
     smallImage: pictureOf(origin, product, 'small'),
@@ -36,7 +37,7 @@ export const holdsAny = ({ id }: Ingredient, allergens: Allergen[]) =>
   allergens.some(({ ingredientIds }) => ingredientIds.includes(id))
 
 /** The sample shops are pages of this server. */
-const completeLink = ({ req }: Context, link: string) => link && new URL(link, req.url).href
+export const completeLink = ({ req }: Context, link: string) => link && new URL(link, req.url).href
 
 const averageOf = (stars: number[]) =>
   stars.length > 0 ? stars.reduce((sum, star) => sum + star, 0) / stars.length : 0

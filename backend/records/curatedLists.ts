@@ -31,7 +31,7 @@ const createList = (id: number, name: string, productIds: string[]): CuratedList
   id,
   name,
   isActive: name !== draft,
-  orderLink: `https://delivery.dudovadizivad.example/lists/${id}`,
+  orderLink: `/pages/delivery?list=${id}`,
   isOrderLinkActive: id % 3 > 0,
   productIds,
 })

@@ -65,6 +65,11 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     return list && drawSome(list.name, productsOf(list.productIds))
   }
 
+  const drawStoreGuide = (id: string) => {
+    const guide = state.records.storeGuides.find(candidate => String(candidate.id) === id)
+    return guide && drawSome(guide.name, productsOf(guide.sublists.flatMap(({ productIds }) => productIds)))
+  }
+
   const drawPromotion = (file: string) => {
     const [id, isBackground] = file.split('-')
     const promotion = state.records.promotions.find(candidate => String(candidate.id) === id)
@@ -81,7 +86,7 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     categories: drawCategory,
     brands: id => drawNamed(drawBrand, state.records.brands, id),
     stores: id => drawNamed(drawStore, state.records.stores, id),
-    lists: drawCuratedList,
+    lists: id => drawCuratedList(id) ?? drawStoreGuide(id),
     promotions: drawPromotion,
   }
   for (const [kind, draw] of Object.entries(signs))
