@@ -44,7 +44,8 @@ export function usePages<Item>(
     })
 
   const load = async (asked: PageRequest) => {
-    const request = { ...asked, page: asked.page ?? 0 }
+    // A refresh starts over behind the loader, unless the request says otherwise.
+    const request = { isInitialFetching: asked.isRefreshing, ...asked, page: asked.page ?? 0 }
     const isNewest = () => newest.current === request
     newest.current = request
     take(steps.request, request)
@@ -71,11 +72,15 @@ export function usePages<Item>(
   return { items: paging.items, paging, load }
 }
 
-/** Asks for one page of what `field` of the answers holds. An endpoint serves one call, so it is made for each. */
+/**
+ * Asks an endpoint, made anew for each call, for one page. `field` holds the items of its answers; `query` follows
+ * size and page.
+ */
 export const getPage = async <Item>(
   endpoint: Endpoint,
   page: number,
-  { field = 'products', query }: { field?: string; query?: QueryValues } = {},
+  field = 'products',
+  query: QueryValues = {},
 ): Promise<PageReply<Item>> => {
   const reply = await apiClient.call<ServerReply & { total?: number } & Record<string, unknown>>(
     endpoint.withParams(queryOf({ size: PAGE_SIZE, page, ...query })),

@@ -34,8 +34,7 @@ export function ListProducts({ list, endpoint, screen }: Props) {
         <SeeAllLazy
           products={items}
           paging={paging}
-          // A refresh starts the list over, behind the loader.
-          action={request => load({ isInitialFetching: request.isRefreshing, ...request })}
+          action={load}
           reach={0.5}
           screen={screen}
           header={
