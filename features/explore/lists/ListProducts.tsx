@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Endpoint } from '#/app/api/endpointSchema'
 import { getPage, usePages } from '#/app/store/usePages'
-import { Fonts } from '#/app/theme'
+import { Colors, Fonts } from '#/app/theme'
 import type { Id, ProductSummary } from '#/features/lists/records'
 import { SeeAllLazy } from '#/features/lists/tiles/SeeAllLazy'
 import { BaseStyle } from '#/ui/BaseStyle'
@@ -74,8 +74,14 @@ const styles = StyleSheet.create({
   belowBackButton: { paddingTop: 60 },
   picture: { width: 120, height: 120, marginVertical: 24, borderRadius: 60 },
   name: { fontWeight: Fonts.weight.bold, textAlign: 'center' },
-  aboveOrderButton: { paddingBottom: 60 + 20 * Fonts.fontScale },
-  back: { position: 'absolute', top: 8, left: 22 },
+  aboveOrderButton: { paddingBottom: 70 + 20 * Fonts.fontScale },
+  back: {
+    position: 'absolute',
+    top: 8,
+    left: 22,
+    borderWidth: 1,
+    borderColor: Colors.primaryBorder,
+  },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
   emptyPicture: { width: 57, height: 86 },
   emptyText: { maxWidth: 276 * Fonts.fontScale, lineHeight: 22, textAlign: 'center' },
