@@ -6,6 +6,7 @@ import type { Records } from './records/createRecords'
 import { verdictOn } from './records/ingredients'
 import type { Allergen, Ingredient, Product, User } from './records/types'
 import type { Api } from './replies'
+import { search } from './search'
 import { settingsFor } from './settings'
 
 /** Where the pictures of a reply come from. The app takes an address with "test" or "localhost" for a test. */
@@ -18,16 +19,27 @@ const pictureOf = (origin: string, { hasPicture, upc }: Product, size: 'small' |
   hasPicture ? `${origin}/images/product/${size}-${upc}.png` : ''
 
 /** Products as tiles show them. */
-export const summarize = (context: Context, products: Product[]) => {
+export const summarize = (context: Context, { brands }: Records, products: Product[]) => {
   const origin = pictureOrigin(context)
   return products.map(product => ({
     id: product.id,
     name: product.name,
+    brandName: brands.find(({ id }) => id === product.brandId)?.name ?? '',
     approvalStatus: product.approvalStatus,
     mediumImage: pictureOf(origin, product, 'medium'),
     smallImage: pictureOf(origin, product, 'small'),
   }))
 }
+
+/** The products whose name or brand holds every word of the term. */
+export const findByText = ({ brands }: Records, products: Product[], term: string) => {
+  const brandNames = new Map(brands.map(({ id, name }) => [id, name]))
+  return search(products, term, ({ name, brandId }) => `${name} ${brandNames.get(brandId)}`)
+}
+
+/** What the maker's own shop sells, in the order that staff chose. */
+export const listSellable = ({ products, sellableIds }: Records) =>
+  sellableIds.flatMap(id => products.find(product => product.id === id && product.shopLink) ?? [])
 
 export const allergensOf = ({ allergenIds }: User, { allergens }: Records) =>
   allergens.filter(({ id }) => allergenIds.includes(id))
@@ -36,7 +48,7 @@ export const holdsAny = ({ id }: Ingredient, allergens: Allergen[]) =>
   allergens.some(({ ingredientIds }) => ingredientIds.includes(id))
 
 /** The sample shops are pages of this server. */
-const completeLink = ({ req }: Context, link: string) => link && new URL(link, req.url).href
+export const completeLink = ({ req }: Context, link: string) => link && new URL(link, req.url).href
 
 const averageOf = (stars: number[]) =>
   stars.length > 0 ? stars.reduce((sum, star) => sum + star, 0) / stars.length : 0

@@ -3,13 +3,14 @@ import { brands } from './brands'
 import { categories } from './categories'
 import { createCuratedLists, createStoreGuides } from './curatedLists'
 import { createIngredients } from './ingredients'
-import { polls, promotions, spotlight } from './marketing'
+import { polls, promotions, sortForShop, spotlight } from './marketing'
 import { createProducts, wares } from './products'
 import { questions } from './questions'
 import { createShoppingLists } from './shoppingLists'
 import { stores } from './stores'
 import { createSubmissions } from './submissions'
 import { sampleUsers } from './users'
+import { videos } from './videos'
 
 /** The sample data from which every reply is made. Each backend changes a copy of its own. */
 export const createRecords = () => {
@@ -24,11 +25,13 @@ export const createRecords = () => {
     ingredients,
     allergens,
     products,
+    /** The products of the maker's own shop, in their order there. */
+    sellableIds: sortForShop(products),
     lists: createShoppingLists(products),
     curatedLists: createCuratedLists(products),
     storeGuides: createStoreGuides(products),
     ...createSubmissions(products),
-    ...structuredClone({ brands, categories, stores, promotions, spotlight, polls, questions }),
+    ...structuredClone({ brands, categories, stores, promotions, spotlight, polls, questions, videos }),
   }
 }
 

@@ -1,10 +1,11 @@
-import type { Poll, Promotion, Spotlight } from './types'
+import { brands } from './brands'
+import type { Poll, Product, Promotion, Spotlight } from './types'
 
 const promotion = (id: number, details: Partial<Promotion>): Promotion => ({
   id,
   name: '',
   description: '',
-  link: `https://shop.dudovadizivad.example/offers/${id}`,
+  link: `/pages/shop?offer=${id}`,
   buttonText: 'Shop now',
   promoCode: '',
   isPromoNeeded: false,
@@ -40,14 +41,33 @@ export const promotions = [
   }),
 ]
 
+/** What the maker's own shop shows first. */
+const bestSellers = [
+  'Dark Chocolate 72%',
+  'Roasted Almonds',
+  'Raspberry Kombucha',
+  'Orange Dark Chocolate',
+  'Orchard Trail Mix',
+  'Grapefruit Spritz',
+]
+
+export const sortForShop = (products: Product[]) => {
+  const sold = products.filter(({ shopLink }) => shopLink)
+  const best = bestSellers.flatMap(name => sold.find(product => product.name === name) ?? [])
+  return [...new Set([...best, ...sold])].map(({ id }) => id)
+}
+
 export const spotlight: Spotlight = {
   brandId: '139022',
+  relatedBrandIds: brands
+    .filter(({ name }) => ['Pippinwell', 'Ridgeling'].includes(name))
+    .map(({ id }) => id),
   promoDetail: '20% off your first box',
   detailPagePromoDetail: '20% off your first box of Savorine snacks',
   promoCode: 'FIRSTBOX',
   buttonText: 'See the deal',
   detailPageButtonText: 'Shop Savorine',
-  buttonUrl: 'https://shop.dudovadizivad.example/savorine',
+  buttonUrl: '/pages/shop?brand=139022',
   description: 'Chocolate, nuts and sparkling drinks, each with a label that you can read in one breath.',
   expirationDetail: 'Until the end of the season',
   isSpotlightEnabled: true,

@@ -140,6 +140,13 @@ export interface StoreGuide {
   sublists: CuratedList[]
 }
 
+/** A video of the reviewer about a store or a category. */
+export interface Video {
+  id: string
+  ownerId: string
+  title: string
+}
+
 export interface Promotion {
   id: number
   name: string
@@ -155,6 +162,7 @@ export interface Promotion {
 
 export interface Spotlight {
   brandId: string
+  relatedBrandIds: string[]
   promoDetail: string
   detailPagePromoDetail: string
   promoCode: string

@@ -60,7 +60,10 @@ export const listRoutes = (api: ApiRoutes, state: State) => {
     const products = takePage(productIds, page).flatMap(
       id => state.records.products.find(product => product.id === id) ?? [],
     )
-    return succeed(context, { products: summarize(context, products), total: productIds.length })
+    return succeed(context, {
+      products: summarize(context, state.records, products),
+      total: productIds.length,
+    })
   }
 
   api.get('/profile/favorites/ids', context => {

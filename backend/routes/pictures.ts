@@ -65,11 +65,21 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     return list && drawSome(list.name, productsOf(list.productIds))
   }
 
+  const drawStoreGuide = (id: string) => {
+    const guide = state.records.storeGuides.find(candidate => String(candidate.id) === id)
+    return guide && drawSome(guide.name, productsOf(guide.sublists.flatMap(({ productIds }) => productIds)))
+  }
+
   const drawPromotion = (file: string) => {
     const [id, isBackground] = file.split('-')
     const promotion = state.records.promotions.find(candidate => String(candidate.id) === id)
     if (!promotion) return undefined
     return isBackground ? drawSome(promotion.name, state.records.products) : drawBrand(promotion.name)
+  }
+
+  const drawVideo = (wantedId: string) => {
+    const video = state.records.videos.find(({ id }) => id === wantedId)
+    return video && drawSome(video.title, state.records.products)
   }
 
   const drawProduct = (upc: string) => {
@@ -81,8 +91,9 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     categories: drawCategory,
     brands: id => drawNamed(drawBrand, state.records.brands, id),
     stores: id => drawNamed(drawStore, state.records.stores, id),
-    lists: drawCuratedList,
+    lists: id => drawCuratedList(id) ?? drawStoreGuide(id),
     promotions: drawPromotion,
+    videos: drawVideo,
   }
   for (const [kind, draw] of Object.entries(signs))
     api.get(`/images/${kind}/:file`, context => sendPicture(context, draw(fileName(context)), SIGN_WIDTH))

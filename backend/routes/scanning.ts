@@ -25,7 +25,7 @@ export const scanningRoutes = (api: ApiRoutes, state: State) => {
     const scanned = context.var.user.scannedIds.flatMap(
       id => state.records.products.find(product => product.id === id) ?? [],
     )
-    const products = summarize(context, takePage(scanned, readPage(context, 12)))
+    const products = summarize(context, state.records, takePage(scanned, readPage(context, 12)))
     return succeed(context, { products, total: scanned.length })
   })
 

@@ -1,0 +1,8 @@
+/** The records in the order of the given ids. Those that it does not name follow as they were. */
+export const arrange = <Item extends { id: number | string }>(items: Item[], ids: string[]) => {
+  const placeOf = ({ id }: Item) => {
+    const place = ids.indexOf(String(id))
+    return place < 0 ? ids.length : place
+  }
+  return items.toSorted((one, other) => placeOf(one) - placeOf(other))
+}

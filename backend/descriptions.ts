@@ -1,0 +1,101 @@
+import type { Context } from 'hono'
+import { completeLink, pictureOrigin } from './products'
+import type { Records } from './records/createRecords'
+import type { Brand, Category, CuratedList, Promotion, Store, StoreGuide } from './records/types'
+import { settingsFor } from './settings'
+
+export const pictureOf = (context: Context, kind: string, file: string | number) =>
+  `${pictureOrigin(context)}/images/${kind}/${file}.png`
+
+const videoLinks = (context: Context, { videos }: Records, ownerId: string) => {
+  const { VIDEO_SHORT_LINK_URL } = settingsFor(context.req.url)
+  return videos
+    .filter(video => video.ownerId === ownerId)
+    .map(({ id }) => ({ link: `${VIDEO_SHORT_LINK_URL}/${id}` }))
+}
+
+export const describeStore = (context: Context, { id, name }: Store, place: number) => ({
+  id,
+  name,
+  image: pictureOf(context, 'stores', id),
+  priority: place + 1,
+})
+
+export const describeStoreWithVideos = (context: Context, records: Records, store: Store) => ({
+  ...describeStore(context, store, records.stores.indexOf(store)),
+  links: videoLinks(context, records, store.id),
+})
+
+export const describeCategory = (context: Context, records: Records, category: Category) => ({
+  id: category.id,
+  name: category.name,
+  image: pictureOf(context, 'categories', category.picture),
+  buyDescription: category.buyDescription,
+  avoidDescription: category.avoidDescription,
+  relevancy: records.categories.indexOf(category) + 1,
+  links: videoLinks(context, records, category.id),
+})
+
+/** A category with its parent and the categories in it. */
+export const describeCategoryFamily = (context: Context, records: Records, category: Category) => {
+  const parent = records.categories.find(({ id }) => id === category.parentId)
+  return {
+    ...describeCategory(context, records, category),
+    parentCategory: parent ? describeCategory(context, records, parent) : null,
+    childCategories: records.categories
+      .filter(({ parentId }) => parentId === category.id)
+      .map(child => ({
+        ...describeCategory(context, records, child),
+        parentCategory: { id: category.id, name: category.name },
+      })),
+  }
+}
+
+export const describeBrand = (context: Context, brand: Brand) => ({
+  id: brand.id,
+  originalId: brand.id,
+  name: brand.name,
+  image: pictureOf(context, 'brands', brand.id),
+  description: brand.description,
+  approvalStatus: brand.approvalStatus,
+  isPriority: brand.isPriority,
+  isFeatured: brand.isFeatured,
+  isFeaturedEnabled: brand.isFeatured,
+})
+
+export const describeCuratedList = (context: Context, list: CuratedList) => ({
+  id: list.id,
+  name: list.name,
+  image: pictureOf(context, 'lists', list.id),
+  isActive: list.isActive,
+  instacartListLink: completeLink(context, list.orderLink),
+  isInstacartLinkActive: list.isOrderLinkActive,
+})
+
+export const describeStoreGuide = (context: Context, { id, name, isActive, sublists }: StoreGuide) => ({
+  id,
+  name,
+  image: pictureOf(context, 'lists', id),
+  isActive,
+  isInstacartLinkActive: sublists.some(({ isOrderLinkActive }) => isOrderLinkActive),
+})
+
+export const describePromotion = (context: Context, promotion: Promotion) => ({
+  ...promotion,
+  image: pictureOf(context, 'promotions', promotion.id),
+  backgroundImage: pictureOf(context, 'promotions', `${promotion.id}-background`),
+  link: completeLink(context, promotion.link),
+  // The app expects this one as text.
+  isPromoNeeded: String(promotion.isPromoNeeded),
+})
+
+export const describeSpotlight = (context: Context, { spotlight, brands }: Records) => {
+  const { brandId, relatedBrandIds, buttonUrl, ...texts } = spotlight
+  const brand = brands.find(({ id }) => id === brandId)
+  return {
+    ...texts,
+    image: pictureOf(context, 'brands', brandId),
+    buttonUrl: completeLink(context, buttonUrl),
+    brand: brand && { ...describeBrand(context, brand), links: [] },
+  }
+}
