@@ -5,6 +5,7 @@ import type { Mail } from './mails'
 import type { Api } from './replies'
 import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
+import { brandRoutes } from './routes/brands'
 import { builtPageRoutes } from './routes/builtPage'
 import { categoryRoutes } from './routes/categories'
 import { curatedListRoutes } from './routes/curatedLists'
@@ -13,16 +14,20 @@ import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
 import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
+import { pollRoutes } from './routes/polls'
 import { productRoutes } from './routes/products'
 import { promotionRoutes } from './routes/promotions'
 import { pushMessageRoutes } from './routes/pushMessages'
 import { recaptchaRoutes } from './routes/recaptcha'
 import { scanningRoutes } from './routes/scanning'
+import { searchRoutes } from './routes/search'
 import { shoppingGuideRoutes } from './routes/shoppingGuide'
 import { signUpRoutes } from './routes/signUp'
+import { storeRoutes } from './routes/stores'
 import { submissionRoutes } from './routes/submissions'
 import { ConnectionDropped, testControls, watchRequests } from './routes/testControls'
 import { tokenRoutes } from './routes/tokens'
+import { videoRoutes } from './routes/videos'
 import { createState, resetState } from './state'
 
 interface Options {
@@ -55,7 +60,12 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   curatedListRoutes(api, state)
   shoppingGuideRoutes(api, state)
   categoryRoutes(api, state)
+  storeRoutes(api, state)
+  brandRoutes(api, state)
   promotionRoutes(api, state)
+  pollRoutes(api, state)
+  searchRoutes(api, state)
+  videoRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

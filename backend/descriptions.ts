@@ -4,7 +4,7 @@ import type { Records } from './records/createRecords'
 import type { Brand, Category, CuratedList, Promotion, Store, StoreGuide } from './records/types'
 import { settingsFor } from './settings'
 
-const pictureOf = (context: Context, kind: string, file: string | number) =>
+export const pictureOf = (context: Context, kind: string, file: string | number) =>
   `${pictureOrigin(context)}/images/${kind}/${file}.png`
 
 const videoLinks = (context: Context, { videos }: Records, ownerId: string) => {
@@ -26,7 +26,7 @@ export const describeStoreWithVideos = (context: Context, records: Records, stor
   links: videoLinks(context, records, store.id),
 })
 
-const describeCategory = (context: Context, records: Records, category: Category) => ({
+export const describeCategory = (context: Context, records: Records, category: Category) => ({
   id: category.id,
   name: category.name,
   image: pictureOf(context, 'categories', category.picture),
@@ -90,7 +90,7 @@ export const describePromotion = (context: Context, promotion: Promotion) => ({
 })
 
 export const describeSpotlight = (context: Context, { spotlight, brands }: Records) => {
-  const { brandId, buttonUrl, ...texts } = spotlight
+  const { brandId, relatedBrandIds, buttonUrl, ...texts } = spotlight
   const brand = brands.find(({ id }) => id === brandId)
   return {
     ...texts,

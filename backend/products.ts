@@ -6,6 +6,7 @@ import type { Records } from './records/createRecords'
 import { verdictOn } from './records/ingredients'
 import type { Allergen, Ingredient, Product, User } from './records/types'
 import type { Api } from './replies'
+import { search } from './search'
 import { settingsFor } from './settings'
 
 /** Where the pictures of a reply come from. The app takes an address with "test" or "localhost" for a test. */
@@ -29,6 +30,16 @@ export const summarize = (context: Context, { brands }: Records, products: Produ
     smallImage: pictureOf(origin, product, 'small'),
   }))
 }
+
+/** The products whose name or brand holds every word of the term. */
+export const findByText = ({ brands }: Records, products: Product[], term: string) => {
+  const brandNames = new Map(brands.map(({ id, name }) => [id, name]))
+  return search(products, term, ({ name, brandId }) => `${name} ${brandNames.get(brandId)}`)
+}
+
+/** What the maker's own shop sells, in the order that staff chose. */
+export const listSellable = ({ products, sellableIds }: Records) =>
+  sellableIds.flatMap(id => products.find(product => product.id === id && product.shopLink) ?? [])
 
 export const allergensOf = ({ allergenIds }: User, { allergens }: Records) =>
   allergens.filter(({ id }) => allergenIds.includes(id))

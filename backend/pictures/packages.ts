@@ -80,6 +80,7 @@ const shelfShapes: Record<string, string> = {
   'Beans & Grains': 'can',
   'Oils & Vinegars': 'bottle',
   Condiments: 'bottle',
+  'Spices & Herbs': 'jar',
   'Canned Fish': 'can',
   Chips: 'bag',
   Bars: 'bar',

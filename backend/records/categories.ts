@@ -49,6 +49,7 @@ const aisles: Aisle[] = [
       ['100016', 'Beans & Grains'],
       ['100032', 'Oils & Vinegars'],
       ['100017', 'Condiments'],
+      ['100034', 'Spices & Herbs'],
       ['100018', 'Canned Fish'],
     ],
   },

@@ -3,7 +3,7 @@ import { brands } from './brands'
 import { categories } from './categories'
 import { createCuratedLists, createStoreGuides } from './curatedLists'
 import { createIngredients } from './ingredients'
-import { polls, promotions, spotlight } from './marketing'
+import { polls, promotions, sortForShop, spotlight } from './marketing'
 import { createProducts, wares } from './products'
 import { questions } from './questions'
 import { createShoppingLists } from './shoppingLists'
@@ -26,7 +26,7 @@ export const createRecords = () => {
     allergens,
     products,
     /** The products of the maker's own shop, in their order there. */
-    sellableIds: products.filter(({ shopLink }) => shopLink).map(({ id }) => id),
+    sellableIds: sortForShop(products),
     lists: createShoppingLists(products),
     curatedLists: createCuratedLists(products),
     storeGuides: createStoreGuides(products),

@@ -1,7 +1,7 @@
 import { TovinStatusReview } from '#/app/statuses'
 import { categories } from './categories'
 import { stores } from './stores'
-import type { CuratedList, Product, StoreGuide } from './types'
+import type { Category, CuratedList, Product, Store, StoreGuide } from './types'
 
 const themes: Record<string, string[]> = {
   'Back to School Lunches': ['Bars', 'Crackers', 'Yogurt', 'Juice', 'Bread'],
@@ -14,8 +14,9 @@ const themes: Record<string, string[]> = {
   'Summer Picnic': ['Crackers', 'Cheese', 'Juice'],
 }
 
-/** Staff still work on it. */
+/** Staff still work on these. */
 const draft = 'Summer Picnic'
+const draftGuide = 'Penny Larder'
 
 const pick = (products: Product[], shelves: string[]) => {
   const shelfIds = categories.filter(({ name }) => shelves.includes(name)).map(({ id }) => id)
@@ -41,20 +42,35 @@ export const createCuratedLists = (products: Product[]) =>
     createList(310_001 + index, name, pick(products, shelves)),
   )
 
-/** One guide for each store, with a list for each aisle. */
+const shelves = categories.filter(({ parentId }) => parentId)
+const aisles = categories.filter(({ id }) => shelves.some(({ parentId }) => parentId === id))
+
+/** One guide for each store, with a list for each aisle, and one that goes from shelf to shelf. */
 export const createStoreGuides = (products: Product[]): StoreGuide[] => {
-  const aisles = categories.filter(
-    ({ id, parentId }) => !parentId && categories.some(shelf => shelf.parentId === id),
-  )
-  return stores.map((store, place) => ({
-    id: 320_001 + place,
-    name: `Best of ${store.name}`,
-    isActive: true,
-    storeId: store.id,
-    sublists: aisles.map((aisle, index) => {
-      const shelves = categories.filter(({ parentId }) => parentId === aisle.id).map(({ name }) => name)
-      const sold = products.filter(({ storeIds }) => storeIds.includes(store.id))
-      return createList(330_001 + place * 100 + index, aisle.name, pick(sold, shelves))
-    }),
-  }))
+  const createGuide = (
+    id: number,
+    name: string,
+    store: Store,
+    parts: Record<string, string[]>,
+  ): StoreGuide => {
+    const sold = products.filter(({ storeIds }) => storeIds.includes(store.id))
+    return {
+      id,
+      name,
+      isActive: name !== draftGuide,
+      storeId: store.id,
+      sublists: Object.entries(parts).map(([title, names], index) =>
+        createList(id * 100 + index, title, pick(sold, names)),
+      ),
+    }
+  }
+
+  const namesIn = (aisle: Category) =>
+    shelves.filter(({ parentId }) => parentId === aisle.id).map(({ name }) => name)
+  const byAisle = Object.fromEntries(aisles.map(aisle => [aisle.name, namesIn(aisle)]))
+  const byShelf = Object.fromEntries(shelves.slice(0, 30).map(({ name }) => [name, [name]]))
+  return [
+    ...stores.map((store, place) => createGuide(320_001 + place, store.name, store, byAisle)),
+    ...stores.slice(1, 2).map(store => createGuide(320_101, `${store.name} A to Z`, store, byShelf)),
+  ]
 }

@@ -1,4 +1,5 @@
-import type { Poll, Promotion, Spotlight } from './types'
+import { brands } from './brands'
+import type { Poll, Product, Promotion, Spotlight } from './types'
 
 const promotion = (id: number, details: Partial<Promotion>): Promotion => ({
   id,
@@ -40,8 +41,27 @@ export const promotions = [
   }),
 ]
 
+/** What the maker's own shop shows first. */
+const bestSellers = [
+  'Dark Chocolate 72%',
+  'Roasted Almonds',
+  'Raspberry Kombucha',
+  'Orange Dark Chocolate',
+  'Orchard Trail Mix',
+  'Grapefruit Spritz',
+]
+
+export const sortForShop = (products: Product[]) => {
+  const sold = products.filter(({ shopLink }) => shopLink)
+  const best = bestSellers.flatMap(name => sold.find(product => product.name === name) ?? [])
+  return [...new Set([...best, ...sold])].map(({ id }) => id)
+}
+
 export const spotlight: Spotlight = {
   brandId: '139022',
+  relatedBrandIds: brands
+    .filter(({ name }) => ['Pippinwell', 'Ridgeling'].includes(name))
+    .map(({ id }) => id),
   promoDetail: '20% off your first box',
   detailPagePromoDetail: '20% off your first box of Savorine snacks',
   promoCode: 'FIRSTBOX',

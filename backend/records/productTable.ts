@@ -438,4 +438,22 @@ Dapplewick: Sweet Potatoes
 Nibblewick: Wheat Flour, Corn Syrup Solids
   Bacon Dog Strips + Artificial Flavor, Red 40, BHA
   Cheesy Cat Snacks + Whey, Yellow 5
+
+= Spices & Herbs
+Hearthbloom:
+  Ground Cinnamon + Cinnamon
+  Smoked Paprika + Paprika
+  Turmeric Powder + Turmeric
+  Cumin Seeds + Cumin Seeds
+  Black Peppercorns + Black Pepper
+  Dried Oregano + Oregano
+  Bay Leaves + Bay Leaves
+  Garlic Powder + Garlic
+  Ground Ginger + Ginger
+  Chili Flakes + Chili Peppers
+  Whole Nutmeg + Nutmeg
+  Cardamom Pods + Cardamom
+  Italian Herb Blend + Basil, Oregano, Rosemary
+  Taco Seasoning + Chili Peppers, Cumin Seeds, Garlic, Sea Salt
+  Curry Powder + Turmeric, Cumin Seeds, Ginger
 `

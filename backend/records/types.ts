@@ -162,6 +162,7 @@ export interface Promotion {
 
 export interface Spotlight {
   brandId: string
+  relatedBrandIds: string[]
   promoDetail: string
   detailPagePromoDetail: string
   promoCode: string

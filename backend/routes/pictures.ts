@@ -77,6 +77,11 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     return isBackground ? drawSome(promotion.name, state.records.products) : drawBrand(promotion.name)
   }
 
+  const drawVideo = (wantedId: string) => {
+    const video = state.records.videos.find(({ id }) => id === wantedId)
+    return video && drawSome(video.title, state.records.products)
+  }
+
   const drawProduct = (upc: string) => {
     const product = state.records.products.find(candidate => candidate.upc === upc)
     return product && drawPackage(describe(product))
@@ -88,6 +93,7 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     stores: id => drawNamed(drawStore, state.records.stores, id),
     lists: id => drawCuratedList(id) ?? drawStoreGuide(id),
     promotions: drawPromotion,
+    videos: drawVideo,
   }
   for (const [kind, draw] of Object.entries(signs))
     api.get(`/images/${kind}/:file`, context => sendPicture(context, draw(fileName(context)), SIGN_WIDTH))

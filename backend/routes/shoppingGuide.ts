@@ -6,9 +6,8 @@ import {
   describeStore,
   describeStoreGuide,
 } from '#/backend/descriptions'
-import { summarize } from '#/backend/products'
+import { listSellable, summarize } from '#/backend/products'
 import { type ApiRoutes, succeed } from '#/backend/replies'
-import { listSellable } from '#/backend/sellable'
 import type { State } from '#/backend/state'
 import { findAisles } from './categories'
 
