@@ -37,16 +37,18 @@ export function OrderButton({ list, listName = '', isInRow = false }: Props) {
       link={list.instacartListLink}
       handleClick={logOrder}
       containerStyle={isInRow && styles.inRow}
-      buttonStyle={!isInRow && styles.wide}
+      buttonStyle={isInRow ? styles.small : styles.wide}
     >
-      <InstacartCarrotIcon size={24 * Fonts.fontScale} />
-      <Text style={styles.label}>Order with Instacart</Text>
+      <InstacartCarrotIcon size={(isInRow ? 20 : 24) * Fonts.fontScale} />
+      <Text style={[styles.label, isInRow && styles.smallLabel]}>Order with Instacart</Text>
     </StickyButton>
   )
 }
 
 const styles = StyleSheet.create({
   inRow: { position: 'relative', alignItems: 'flex-start', paddingTop: 0, paddingBottom: 16 },
+  small: { minHeight: 20 + 20 * Fonts.fontScale, paddingVertical: 4, paddingHorizontal: 16 },
   wide: { width: '100%' },
   label: { flexShrink: 1, color: Colors.white, fontWeight: Fonts.weight.semiBold },
+  smallLabel: { fontSize: Fonts.size.medium },
 })

@@ -31,6 +31,7 @@ export function Sublist({ sublist, listName, listImage, handleOpenAuthModal }: P
         title={name}
         onSeeAll={seeAll}
         seeAllText="See all"
+        gradientStyle={styles.noBand}
         items={products}
         renderItem={product => (
           <ProductItem
@@ -49,6 +50,7 @@ export function Sublist({ sublist, listName, listImage, handleOpenAuthModal }: P
 
 const styles = StyleSheet.create({
   row: { borderBottomWidth: 1, borderBottomColor: Colors.primaryBorder },
+  noBand: { display: 'none' },
   /** The strip leaves its own room between tiles. */
   tile: { marginRight: 0 },
 })
