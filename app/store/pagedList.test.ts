@@ -31,7 +31,11 @@ const createList = (settings?: {
     answer,
     fail: () => store.dispatch(failure({ status: 'failed' })),
     loadFirstPage: () => answer({ aisles: ['a', 'b'], total: 5, page: 0, isInitialFetching: true }),
-    loadNextPage: (aisles: string[]) => answer({ aisles, total: 5, ...nextPageRequest(store.getState()) }),
+    loadNextPage: (aisles: string[], total = 5) => {
+      const next = nextPageRequest(store.getState()) ?? {}
+      store.dispatch(request(next))
+      answer({ aisles, total, ...next })
+    },
   }
 }
 
@@ -103,7 +107,7 @@ test('where first pages do not know the total, only a further one ends the list'
   const list = createList({ isOpenAfterFirstPage: true })
   list.answer({ aisles: ['a', 'b'], total: 2, page: 0, isInitialFetching: true })
   expect(list.state().isFinished).toBe(false)
-  list.answer({ aisles: [], total: 2, ...nextPageRequest(list.state()) })
+  list.loadNextPage([], 2)
   expect(list.state()).toMatchObject({ aisles: ['a', 'b'], isFinished: true })
 })
 

@@ -26,6 +26,16 @@ test('behind the few that the home brings come all the others', async () => {
   expect([new Set(ids).size, ids.length]).toEqual([app.list().total, app.list().total])
 })
 
+test('behind the products of before a failed search come more of them', async () => {
+  const app = await start()
+  await app.fault({ path: '/catalog/search', json: { status: 'failed' } })
+  await app.load({ isSearching: true, searchText: 'milk' })
+  await app.load({ isMoreFetching: true, page: 1 })
+
+  const [, listing] = await app.requests('/catalog/search')
+  expect(listing?.json).toMatchObject({ type: 'prioritySellable', term: 'sellable', from: 8, size: 8 })
+})
+
 test('a search leaves the list in place until it answers, and one that was cancelled changes nothing', async () => {
   const app = await start()
   const before = app.list().products
