@@ -23,11 +23,15 @@ export const BrowseItem = ({ name, image, isRound, onPress }: Props) => (
   </Touchable>
 )
 
+const width = 10 + 80 * Fonts.fontScale
 const side = Math.min(72 * Fonts.fontScale, 120)
 
+/** The first picture of a row stands below the beginning of the title, and the last one in view is cut off. */
+export const pictureRowStyle = { gap: 16, paddingHorizontal: Math.max(24 - (width - side) / 2, 0) }
+
 const styles = StyleSheet.create({
-  item: { width: 3 + 80 * Fonts.fontScale, alignItems: 'center', gap: 8 },
-  box: { width: side, height: side, overflow: 'hidden' },
+  item: { width, alignItems: 'center', gap: 8 },
+  box: { width: side, height: side, borderRadius: 12, overflow: 'hidden' },
   round: { borderRadius: side / 2 },
   name: { fontSize: Fonts.size.small, lineHeight: 16, textAlign: 'center' },
 })

@@ -4,7 +4,7 @@ import { WINDOW_WIDTH } from '#/app/constants'
 import { SavingsList } from '#/features/explore/promotions/SavingsList'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
 import { Strip } from '#/features/product/strips/Strip'
-import { BrowseItem } from './BrowseItem'
+import { BrowseItem, pictureRowStyle } from './BrowseItem'
 import { PromotionItem } from './PromotionItem'
 import type { Section } from './sections'
 
@@ -25,6 +25,7 @@ export const BrowseList = ({ sections, askToSignUp }: Props) =>
         onSeeAll={openAll}
         backdropGradient={background}
         gradientStyle={styles.gradient}
+        itemsStyle={kind !== 'products' && pictureRowStyle}
         items={tiles}
         renderItem={tile =>
           kind === 'products' ? (
@@ -45,5 +46,5 @@ export const BrowseList = ({ sections, askToSignUp }: Props) =>
 
 const styles = StyleSheet.create({
   gradient: { height: '80%' },
-  product: { width: (WINDOW_WIDTH - 56) / 2, marginRight: 0 },
+  product: { width: (WINDOW_WIDTH - 56) / 2, marginRight: 0, marginBottom: 4 },
 })

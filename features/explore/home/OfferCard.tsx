@@ -42,7 +42,7 @@ export const OfferCard = ({
             </Text>
             {!!buttonText && (
               <View style={[styles.button, { backgroundColor: color }]}>
-                <Text numberOfLines={1} maxFontSizeMultiplier={1.5} style={styles.buttonText}>
+                <Text maxFontSizeMultiplier={1.5} style={styles.buttonText}>
                   {buttonText}
                 </Text>
               </View>
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', gap: 8 },
   name: { fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold, textAlign: 'center' },
   button: { maxWidth: '100%', paddingVertical: 8, paddingHorizontal: 20, borderRadius: 24 },
-  buttonText: { color: Colors.white, fontWeight: Fonts.weight.bold },
+  buttonText: { color: Colors.white, fontWeight: Fonts.weight.bold, textAlign: 'center' },
   details: { fontSize: Fonts.size.medium, lineHeight: 18, textAlign: 'center' },
   avatar: {
     position: 'absolute',

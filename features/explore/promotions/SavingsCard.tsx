@@ -61,6 +61,14 @@ export function SavingsCard({ promotion, index }: Props) {
   )
 }
 
+/** Readable over any picture. */
+const onPicture = {
+  color: Colors.white,
+  textShadowColor: Colors.shadowVeil,
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 4,
+}
+
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
@@ -74,12 +82,12 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', gap: 12 },
   logo: { width: 72, height: 72, borderRadius: 36, backgroundColor: Colors.white },
   texts: { flex: 1, gap: 2 },
-  name: { color: Colors.white, fontSize: Fonts.size.input, fontWeight: Fonts.weight.bold },
-  text: { color: Colors.white, fontSize: Fonts.size.medium, lineHeight: 18 },
+  name: { ...onPicture, fontSize: Fonts.size.input, fontWeight: Fonts.weight.bold },
+  text: { ...onPicture, fontSize: Fonts.size.medium, lineHeight: 18 },
   code: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   codeText: {
     flexShrink: 1,
-    color: Colors.white,
+    ...onPicture,
     fontWeight: Fonts.weight.bold,
     textDecorationLine: 'underline',
     textTransform: 'uppercase',
@@ -92,5 +100,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   buttonText: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.bold },
-  sponsor: { color: Colors.white, fontSize: Fonts.size.small },
+  sponsor: { ...onPicture, fontSize: Fonts.size.small },
 })

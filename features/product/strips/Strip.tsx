@@ -17,6 +17,7 @@ interface Props<Item> {
   seeAllTextStyle?: StyleProp<TextStyle>
   backdropGradient?: BackdropGradientEnum
   gradientStyle?: StyleProp<ViewStyle>
+  itemsStyle?: StyleProp<ViewStyle>
   items: Item[]
   renderItem: (item: Item) => ReactElement
 }
@@ -29,6 +30,7 @@ export function Strip<Item extends { id: string | number }>({
   seeAllTextStyle,
   backdropGradient,
   gradientStyle,
+  itemsStyle,
   items,
   renderItem,
 }: Props<Item>) {
@@ -70,7 +72,7 @@ export function Strip<Item extends { id: string | number }>({
         data={items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => renderItem(item)}
-        contentContainerStyle={styles.items}
+        contentContainerStyle={[styles.items, itemsStyle]}
       />
     </BackdropGradientWrapper>
   )
