@@ -30,16 +30,15 @@ export function SeeAllPage({ route: { params } }: Props) {
 
 function CategoryProducts({ id }: Params) {
   const dispatch = useAppDispatch()
-  const { allProducts, page, isInitialFetching, isMoreFetching, isFinished } = useAppSelector(
-    activeCategoryOf(id),
-  )
+  const category = useAppSelector(activeCategoryOf(id))
+  const { allProducts } = category
   const load = (request: PageRequest) =>
     dispatch(getCategoryProductsActions.request({ id, size: MAX_ITEMS_PER_PAGE, isSeeAll: true, ...request }))
-  useLoadOnFocus(allProducts.length === 0, () => load({ isInitialFetching: true }))
+  // What the last visit has loaded stays until the first page is new.
+  const isEmpty = allProducts.length === 0
+  useLoadOnFocus(isEmpty, () => load(isEmpty ? { isInitialFetching: true } : { isRefreshing: true }))
 
-  // What was there on the last visit stays until the first page is new. No page may follow it before.
-  const paging = { arrivedPage: page, isRefreshing: isInitialFetching, isMoreFetching, isFinished }
-  return <Grid products={allProducts} paging={paging} load={load} />
+  return <Grid products={allProducts} paging={category} load={load} />
 }
 
 function StoreProducts({ id }: Params) {
