@@ -1,9 +1,7 @@
-import type { RouteProp } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { getPage, usePages } from '#/app/store/usePages'
 import { Colors } from '#/app/theme'
-import type { ExploreRoutes } from '#/features/explore/routes'
 import { SearchResults } from '#/features/explore/stores/SearchResults'
 import { SearchStoreProducts } from '#/features/explore/stores/SearchStoreProducts'
 import { useStoreScreen } from '#/features/explore/stores/useStoreScreen'
@@ -13,20 +11,21 @@ import { NotificationModal } from '#/ui/NotificationModal'
 import { PagedList } from '#/ui/PagedList'
 import { getDefaultShadow } from '#/ui/shadow'
 import { useAuthModal } from '#/ui/useAuthModal'
-import type { TaSublist } from './categorizedTaLists'
+import type { CategorizedTaList, TaSublist } from './categorizedTaLists'
 import { Sublist } from './Sublist'
 
 interface Props {
-  route: RouteProp<ExploreRoutes, 'CategorizedTAListDetails'>
+  /** A push message tells the id alone, or not even that. */
+  route: { params?: Partial<CategorizedTaList> }
 }
 
 /** One list by store. A push message may name another one, which starts anew. */
-export const CategorizedTAListDetailsScreen = ({ route: { params } }: Props) => (
+export const CategorizedTAListDetailsScreen = ({ route: { params = {} } }: Props) => (
   <ListByStore key={params.id} {...params} />
 )
 
 /** A row of products for each sublist, and a search in all of them. */
-function ListByStore({ id, name = '', image }: Props['route']['params']) {
+function ListByStore({ id = '', name = '', image }: Partial<CategorizedTaList>) {
   const search = useStoreScreen({ name, categorizedTaListId: String(id) })
   const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
   const sublists = usePages<TaSublist>(

@@ -1,14 +1,14 @@
-import type { RouteProp } from '@react-navigation/native'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import type { ExploreRoutes } from '#/features/explore/routes'
+import type { TaSublist } from './categorizedTaLists'
 import { ListProducts } from './ListProducts'
 
 interface Props {
-  route: RouteProp<ExploreRoutes, 'CategorizedTASublistDetails'>
+  /** `image` is that of the list which holds the sublist. */
+  route: { params?: Partial<TaSublist> & { image?: string } }
 }
 
 /** The products of one sublist. */
-export const CategorizedTASublistDetailsScreen = ({ route: { params } }: Props) => (
+export const CategorizedTASublistDetailsScreen = ({ route: { params = {} } }: Props) => (
   <ListProducts
     key={params.id}
     list={params}

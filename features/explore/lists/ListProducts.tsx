@@ -13,7 +13,13 @@ import { canOrder, OrderButton } from './OrderButton'
 
 interface Props {
   /** What is known of the list. */
-  list: { id: Id; name?: string; image?: string; instacartListLink?: string; isInstacartLinkActive?: boolean }
+  list: {
+    id?: Id
+    name?: string
+    image?: string
+    instacartListLink?: string
+    isInstacartLinkActive?: boolean
+  }
   /** Where lists of its kind are served. */
   endpoint: Endpoint
   /** Names the screen in the events of the prompt that hearts open for guests. */
@@ -22,9 +28,9 @@ interface Props {
 
 /** The products of one of the reviewer's lists, with its picture and name above them. */
 export function ListProducts({ list, endpoint, screen }: Props) {
-  const { name, image } = list
+  const { id = '', name, image } = list
   const { items, paging, load } = usePages<ProductSummary>(
-    ({ page }) => getPage(endpoint.withId(`${encodeURIComponent(list.id)}/products`), page),
+    ({ page }) => getPage(endpoint.withId(`${encodeURIComponent(id)}/products`), page),
     { failureText: 'Failed to fetch products' },
   )
 

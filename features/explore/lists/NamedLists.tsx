@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { FlatList, StyleSheet, TextInput, View } from 'react-native'
 import { scaleText } from '#/app/platform/fontScale'
 import { Colors, Fonts } from '#/app/theme'
@@ -35,9 +35,9 @@ export function NamedLists<List extends NamedList>({
   onOpen,
 }: Props<List>) {
   const { found, filterSoon } = useNameFilter(lists)
+  const start = useEffectEvent(load)
   // Before anything is drawn, or a first visit would say for a moment that there are no lists.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
-  useLayoutEffect(load, [])
+  useLayoutEffect(() => start(), [])
 
   return (
     <BaseStyle style={styles.screen}>
