@@ -94,7 +94,7 @@ export const describeSpotlight = (context: Context, { spotlight, brands }: Recor
   const brand = brands.find(({ id }) => id === brandId)
   return {
     ...texts,
-    image: pictureOf(context, 'brands', brandId),
+    image: pictureOf(context, 'deals', brandId),
     buttonUrl: completeLink(context, buttonUrl),
     brand: brand && { ...describeBrand(context, brand), links: [] },
   }

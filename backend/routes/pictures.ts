@@ -61,6 +61,11 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     return list && drawList(list.name, shelvesOf(products.filter(({ id }) => list.productIds.includes(id))))
   }
 
+  const drawDeal = (id: string) => {
+    const name = nameOf(state.records.brands, id)
+    return name && drawList(name, shelvesOf(state.records.products.filter(({ brandId }) => brandId === id)))
+  }
+
   const drawPromotion = (file: string) => {
     const [id, isBackground] = file.split('-')
     const { promotions, brands, products } = state.records
@@ -97,6 +102,7 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     brands: drawNamed(drawBrand, 'brands'),
     stores: drawNamed(drawStore, 'stores'),
     lists: drawCuratedList,
+    deals: drawDeal,
     promotions: drawPromotion,
     videos: drawFirstFrame,
   }
