@@ -15,3 +15,8 @@ export const openLink = async (url: string): Promise<void> => {
   if (!OPENED_LINK.test(url)) throw new Error('This link cannot be opened.')
   await Linking.openURL(url)
 }
+
+/** Leaves the app for a web page that data name. Any other link is ignored, and so is a failure. */
+export const openWebLink = async (link = ''): Promise<void> => {
+  if (isWebLink(link)) await Linking.openURL(link).catch(() => undefined)
+}

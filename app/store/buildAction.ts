@@ -18,9 +18,14 @@ export const actionCreator = <Type extends string, Arguments extends unknown[], 
   payloadOf: (...args: Arguments) => Payload,
 ) => Object.assign((...args: Arguments) => buildAction(type, payloadOf(...args)), { type })
 
+type Given<Request> = undefined extends Request ? [payload?: Request] : [payload: Request]
+
 /** The three creators of a request family. */
 export const familyActions = <Request = void, Success = unknown>(family: NetworkActionSet) => ({
-  request: actionCreator(family.REQUEST, (payload: Request) => payload),
+  request: actionCreator(
+    family.REQUEST,
+    (...[payload]: Given<Request>) => payload as Exclude<Request, undefined>,
+  ),
   success: actionCreator(family.SUCCESS, (payload: Success) => payload),
   failure: actionCreator(family.FAILURE, (payload: unknown) => payload),
 })

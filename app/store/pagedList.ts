@@ -28,6 +28,8 @@ interface Settings<Field extends string> {
    * more, sets these fields back and keeps what it asks with. Without this setting the items stay until the answer.
    */
   firstPageResets?: object
+  /** For first pages whose total may count less than there is: only a further page closes the list. */
+  isOpenAfterFirstPage?: boolean
 }
 
 type Answer<Item, Field extends string> = Omit<PageAnswer<Item>, 'products'> & Partial<Record<Field, Item[]>>
@@ -74,6 +76,7 @@ export const pagedList = <Item, Field extends string = 'products'>({
   items = 'products' as Field,
   closingFailure = MAX_REQUEST_ATTEMPT,
   firstPageResets,
+  isOpenAfterFirstPage = false,
 }: Settings<Field>) => {
   type State = PagedState<Item, Field>
   const initialState = { ...paging, [items]: [] } as State
@@ -91,6 +94,8 @@ export const pagedList = <Item, Field extends string = 'products'>({
     },
 
     success: (state: State, { payload }: With<Answer<Item, Field>>) => {
+      // The list has begun anew while this page was on its way, and may lack those before it.
+      if (payload.isMoreFetching && !state.isMoreFetching) return
       const held: Item[] = state[items]
       const page = payload[items] ?? []
       const list = { ...state, products: held }
@@ -100,6 +105,7 @@ export const pagedList = <Item, Field extends string = 'products'>({
       } else {
         const answer = { ...payload, products: page }
         mutatePaginationStateInitialOrRefreshingSuccess<Item>(list, { payload: answer }, pageSize)
+        if (isOpenAfterFirstPage) list.isFinished = false
       }
       const { products, ...rest } = list
       Object.assign(state, rest, { [items]: products, arrivedPage: rest.page, isSearching: false })

@@ -96,9 +96,9 @@ export const mutatePaginationStateFailure = (
   state.isFinished = state.errorCounter >= MAX_REQUEST_ATTEMPT
 }
 
-export interface StoreSearchState<Aisle> {
-  categories: Aisle[]
-  isInitialFetching: boolean
+export interface StoreSearchState<Aisles> {
+  categories: Aisles
+  isInitialFetching?: boolean
   isRefreshing: boolean
   isFinished: boolean
   error: unknown
@@ -108,9 +108,9 @@ export const mutateStoreSearchStateRequest = (state: object, { payload }: With<o
   Object.assign(state, payload)
 }
 
-export const mutateStoreSearchStateSuccess = <Aisle>(
-  state: StoreSearchState<Aisle>,
-  { payload }: With<{ categories: Aisle[] }>,
+export const mutateStoreSearchStateSuccess = <Aisles>(
+  state: StoreSearchState<Aisles>,
+  { payload }: With<{ categories: Aisles }>,
 ) => {
   state.isInitialFetching = false
   state.isRefreshing = false

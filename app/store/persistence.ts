@@ -19,15 +19,25 @@ export const migrate = async (stored: PersistedState, version: number): Promise<
   return copy
 }
 
+type Fields = Record<string, unknown>
+
+/** Sets "field", or "record.field", to what it is at the start. */
+const forget = (slice: Fields, start: Fields, path: string): Fields => {
+  const [field = '', inner] = path.split('.')
+  const value = inner ? forget(slice[field] as Fields, start[field] as Fields, inner) : start[field]
+  return { ...slice, [field]: value }
+}
+
 /** Takes each stored slice whole, but for the fields that it forgets at a restart. */
 export const restore = (stored: Partial<RootState>, state: RootState): RootState => {
   const fresh = combined(undefined, { type: 'restore' })
   const restored = persistedKeys
     .filter(key => stored[key] !== undefined)
     .map(key => {
-      const start: Record<string, unknown> = { ...fresh[key] }
-      const forgotten = forgottenAtRestart[key].map(field => [field, start[field]])
-      return [key, { ...stored[key], ...Object.fromEntries(forgotten) }]
+      const start: Fields = { ...fresh[key] }
+      // A copy from before an update may lack fields that screens read.
+      const kept: Fields = { ...start, ...stored[key] }
+      return [key, forgottenAtRestart[key].reduce((slice, path) => forget(slice, start, path), kept)]
     })
   return { ...state, ...Object.fromEntries(restored) }
 }

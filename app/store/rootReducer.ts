@@ -52,8 +52,15 @@ export const persistedKeys = [
 
 type PersistedKey = (typeof persistedKeys)[number]
 
+/** A field of a slice or, as "record.field", one of a record in it. */
+type FieldPath<Slice> = {
+  [Field in keyof Slice & string]:
+    | Field
+    | `${Field}.${Slice[Field] extends readonly unknown[] ? never : keyof Slice[Field] & string}`
+}[keyof Slice & string]
+
 /** Fields that a restart sets back, such as busy flags: nothing is running any more. */
-export const forgottenAtRestart: { [Key in PersistedKey]: readonly (keyof RootState[Key])[] } = {
+export const forgottenAtRestart: { [Key in PersistedKey]: readonly FieldPath<RootState[Key]>[] } = {
   ...lists.forgottenAtRestart,
   ...product.forgottenAtRestart,
   ...scan.forgottenAtRestart,

@@ -102,6 +102,7 @@ export const palette = {
   windowTint: 'rgba(0, 0, 0, 0.4)',
   yellow: '#FFCC38',
 
+  gradientAllergens: gradient('#FFF3DC', '#FFD08A'),
   gradientApprovedHeader: gradient('rgba(209, 228, 228, 0.3)', 'rgba(209, 228, 228, 0.3)', '#FFFFFF'),
   gradientBlue: gradient('#0F9494', '#6EBCBB'),
   gradientBlueLight: gradient('#FFFFFF', '#CEFEFE', '#7DE0E0'),

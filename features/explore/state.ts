@@ -1,13 +1,14 @@
+import { pagingUnderWay } from '#/app/store/pagedList'
 import type { Watcher } from '#/app/store/watch'
-import { brands } from './brands/brands'
-import { spotlightBrand } from './brands/spotlightBrand'
-import { categories } from './categories/categories'
-import { explore } from './home/shoppingGuide'
-import { categorizedTaLists } from './lists/categorizedTaLists'
+import { brands, brandsWatchers } from './brands/brands'
+import { spotlightBrand, spotlightBrandWatchers } from './brands/spotlightBrand'
+import { categories, categoriesWatchers } from './categories/categories'
+import { explore, exploreWatchers } from './home/shoppingGuide'
+import { categorizedTaLists, categorizedTaListsWatchers } from './lists/categorizedTaLists'
 import { taLists, taListsWatchers } from './lists/taLists'
-import { promotions } from './promotions/promotions'
-import { sellableProducts } from './sellable/sellableProducts'
-import { activeStoreCategories, stores } from './stores/stores'
+import { promotions, promotionsWatchers } from './promotions/promotions'
+import { sellableProducts, sellableProductsWatchers } from './sellable/sellableProducts'
+import { activeStoreCategories, stores, storesWatchers } from './stores/stores'
 
 export const reducers = {
   taLists,
@@ -22,15 +23,31 @@ export const reducers = {
   explore,
 }
 
+const listFlags = ['isFetching', 'previewList.isFetching'] as const
+
 /** What each persisted slice forgets at a restart. */
 export const forgottenAtRestart = {
-  taLists: ['isFetching'],
-  brands: [],
-  categories: [],
-  promotions: [],
-  sellableProducts: [],
-  spotlightBrand: [],
-  stores: [],
+  taLists: listFlags,
+  brands: [...listFlags, 'activeBrand.isFetching', 'isBrandModalVisible'],
+  categories: [
+    ...listFlags,
+    'activeCategory.isFetching',
+    ...pagingUnderWay.map(flag => `activeCategory.${flag}` as const),
+  ],
+  promotions: ['isFetching', 'isPromotionModalVisible'],
+  sellableProducts: [...pagingUnderWay, 'isProductPreviewModalVisible'],
+  spotlightBrand: [...pagingUnderWay, 'isFetching'],
+  stores: [...listFlags, 'activeStore.isFetching', 'activeStore.isFetchingDetails'],
 } as const
 
-export const watchers: Watcher[] = taListsWatchers
+export const watchers: Watcher[] = [
+  ...exploreWatchers,
+  ...taListsWatchers,
+  ...categorizedTaListsWatchers,
+  ...storesWatchers,
+  ...categoriesWatchers,
+  ...brandsWatchers,
+  ...spotlightBrandWatchers,
+  ...sellableProductsWatchers,
+  ...promotionsWatchers,
+]

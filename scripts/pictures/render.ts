@@ -11,6 +11,7 @@ import { welcomeLogoShapes } from '#/ui/icons/welcomeLogoShapes'
 /** Pictures that screens show, with their width in points. */
 const screenPictures: Record<string, number> = {
   'AdminPanel/ingredient.png': 18,
+  'allergens-bg.png': 140,
   'almost-approved-icon.png': 64,
   'approved-icon.png': 64,
   'arrow-back.png': 30,

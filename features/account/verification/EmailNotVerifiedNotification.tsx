@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
+    marginHorizontal: 24,
     paddingVertical: 10,
     paddingHorizontal: 12,
     borderWidth: 1,

@@ -1,11 +1,91 @@
-import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { GRADIENT_HEADER_HEIGHT, WINDOW_WIDTH } from '#/app/constants'
+import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import { EmailNotVerifiedNotification } from '#/features/account/verification/EmailNotVerifiedNotification'
+import { Polls } from '#/features/explore/polls/Polls'
+import type { ExploreRoutes } from '#/features/explore/routes'
+import { showCameraAlert } from '#/features/scan/scanner/showCameraAlert'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { Loader } from '#/ui/Loader'
+import { AllergensBanner } from './AllergensBanner'
+import { BrowseList } from './BrowseList'
+import { HomeHeader } from './HomeHeader'
+import { PrivacyPolicyModal } from './PrivacyPolicyModal'
+import { SpotlightBrand } from './SpotlightBrand'
+import { useExplore } from './useExplore'
+import { usePushNotifications } from './usePushNotifications'
+import { useSignUpPrompt } from './useSignUpPrompt'
 
 /** The home of the app. */
 export function ExploreScreen() {
+  const { sections, isRefreshing, refresh } = useExplore()
+  const { askToSignUp, signUpPrompt } = useSignUpPrompt()
+  const { top } = useSafeAreaInsets()
+  const scrollOffset = useSharedValue(0)
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y))
+  usePushNotifications()
+  useCameraAlert()
+
   return (
-    <UnbuiltScreen>
-      <EmailNotVerifiedNotification />
-    </UnbuiltScreen>
+    <BaseStyle
+      safeEdges={['top']}
+      style={styles.screen}
+      internetConnectionModalStyles={[styles.noConnection, { top: top + 10 }]}
+    >
+      <HomeHeader scrollOffset={scrollOffset} askToSignUp={askToSignUp} />
+      {sections.length === 0 ? (
+        <Loader />
+      ) : (
+        <Animated.ScrollView
+          onScroll={followScroll}
+          scrollEventThrottle={16}
+          refreshControl={
+            <PullToRefresh
+              refreshing={isRefreshing}
+              onRefresh={refresh}
+              progressViewOffset={GRADIENT_HEADER_HEIGHT}
+            />
+          }
+          contentContainerStyle={styles.column}
+        >
+          <EmailNotVerifiedNotification />
+          <SpotlightBrand />
+          <Polls />
+          <AllergensBanner />
+          <BrowseList sections={sections} askToSignUp={() => askToSignUp('favoritesSignUp')} />
+        </Animated.ScrollView>
+      )}
+      <PrivacyPolicyModal />
+      {signUpPrompt}
+    </BaseStyle>
   )
 }
+
+/** The scanner leads here when it may not use the camera. */
+const useCameraAlert = () => {
+  const { params } = useRoute<RouteProp<ExploreRoutes, 'ExploreHome'>>()
+  const isCameraBlocked = params?.noCameraPermission
+
+  useFocusEffect(() => {
+    if (!isCameraBlocked) return
+    const alert = showCameraAlert()
+    return () => clearTimeout(alert)
+  })
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  /** Floats above the header. */
+  noConnection: {
+    position: 'absolute',
+    zIndex: 2,
+    alignSelf: 'center',
+    width: WINDOW_WIDTH - 48,
+    marginTop: 0,
+    marginHorizontal: 0,
+  },
+  column: { gap: 24, paddingTop: GRADIENT_HEADER_HEIGHT + 16, paddingBottom: 40 },
+})

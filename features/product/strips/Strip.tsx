@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
-import { FlatList, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
-import { WINDOW_WIDTH } from '#/app/constants'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { Colors, Fonts } from '#/app/theme'
 import type { BackdropGradientEnum } from '#/app/theme/Colors'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
@@ -11,50 +11,72 @@ import { Touchable } from '#/ui/Touchable'
 
 interface Props<Item> {
   title: string
-  onSeeAll: () => void
+  /** Without it, no link stands beside the title. */
+  onSeeAll?: () => void
+  seeAllText?: string
   seeAllTextStyle?: StyleProp<TextStyle>
   backdropGradient?: BackdropGradientEnum
+  gradientStyle?: StyleProp<ViewStyle>
+  itemsStyle?: StyleProp<ViewStyle>
   items: Item[]
   renderItem: (item: Item) => ReactElement
 }
 
 /** A titled row of things to look at next, which scrolls sideways. */
-export const Strip = <Item extends { id: string | number }>({
+export function Strip<Item extends { id: string | number }>({
   title,
   onSeeAll,
+  seeAllText = 'View all',
   seeAllTextStyle,
   backdropGradient,
+  gradientStyle,
+  itemsStyle,
   items,
   renderItem,
-}: Props<Item>) => (
-  <BackdropGradientWrapper backdropGradient={backdropGradient} containerStyle={styles.section}>
-    <View style={styles.header}>
-      <Title role="heading" style={styles.title}>
-        {title}
-      </Title>
-      <Touchable
-        role="link"
-        aria-label={`View all: ${title}`}
-        hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-        onPress={onSeeAll}
-      >
-        <Text style={[styles.seeAll, seeAllTextStyle]}>View all</Text>
-      </Touchable>
-    </View>
-    <FlatList
-      horizontal
-      nestedScrollEnabled
-      bounces={false}
-      overScrollMode="never"
-      showsHorizontalScrollIndicator={false}
-      initialNumToRender={3}
-      data={items}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => renderItem(item)}
-      contentContainerStyle={styles.items}
-    />
-  </BackdropGradientWrapper>
-)
+}: Props<Item>) {
+  const scrollX = useSharedValue(0)
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
+
+  return (
+    <BackdropGradientWrapper
+      backdropGradient={backdropGradient}
+      gradientStyle={gradientStyle}
+      scrollX={scrollX}
+      containerStyle={styles.section}
+    >
+      <View style={styles.header}>
+        <Title role="heading" style={styles.title}>
+          {title}
+        </Title>
+        {onSeeAll && (
+          <Touchable
+            role="link"
+            aria-label={`${seeAllText}: ${title}`}
+            hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+            onPress={onSeeAll}
+          >
+            <Text style={[styles.seeAll, seeAllTextStyle]}>{seeAllText}</Text>
+          </Touchable>
+        )}
+      </View>
+      <Animated.FlatList
+        horizontal
+        nestedScrollEnabled
+        directionalLockEnabled
+        bounces={false}
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        onScroll={followScroll}
+        scrollEventThrottle={16}
+        initialNumToRender={5}
+        data={items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => renderItem(item)}
+        contentContainerStyle={[styles.items, itemsStyle]}
+      />
+    </BackdropGradientWrapper>
+  )
+}
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 0 },
@@ -62,10 +84,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 16,
     marginBottom: 16,
     paddingHorizontal: 24,
   },
-  title: { maxWidth: WINDOW_WIDTH - 130, fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold },
+  title: { flexShrink: 1, fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold },
   seeAll: { color: Colors.turquoise, fontWeight: Fonts.weight.semiBold },
   items: { gap: 8, paddingHorizontal: 24 },
 })

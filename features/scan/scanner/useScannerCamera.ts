@@ -75,12 +75,14 @@ function useCameraPermission(onAllowed: () => void) {
       report('camera_activated_granted', ['android', 'iphone'], { status })
       return
     }
-    if (platformName === 'ios' && status === 'blocked') report('ios_blocked', ['iphone'], { status })
+    // The home tells those of whom iOS already knows that they refuse.
+    const isToldAtHome = platformName === 'ios' && status === 'blocked'
+    if (isToldAtHome) report('ios_blocked', ['iphone'], { status })
 
     // The system's question stands over the home screen, where those who say no can go on.
     await interactionsDone()
     if (!navigation.isFocused()) return
-    leaveScanner()
+    leaveScanner(isToldAtHome ? { noCameraPermission: true } : undefined)
     const result = await requestCameraPermission()
     setPermission(result)
     report('permission_request', ['android'], { status, result })
@@ -91,7 +93,7 @@ function useCameraPermission(onAllowed: () => void) {
       await storage.set(CAMERA_GRANTED_KEY, 'true')
     }
     report('permission_request_BLOCKED_show_alert', ['android'], { status, result })
-    if (result === 'blocked' || status === 'unavailable') showCameraAlert()
+    if (!isToldAtHome && (result === 'blocked' || status === 'unavailable')) showCameraAlert()
   })
 
   useEffect(() => {

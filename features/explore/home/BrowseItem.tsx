@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native'
+import { Fonts } from '#/app/theme'
+import { Image } from '#/ui/Image'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+
+interface Props {
+  name: string
+  image?: string
+  isRound: boolean
+  onPress: () => void
+}
+
+/** A picture with a name, which leads on. */
+export const BrowseItem = ({ name, image, isRound, onPress }: Props) => (
+  <Touchable aria-label={name} onPress={onPress} style={styles.item}>
+    <View style={[styles.box, isRound && styles.round]}>
+      {!!image && <Image source={{ uri: image }} resizeMode="contain" style={StyleSheet.absoluteFill} />}
+    </View>
+    <Text numberOfLines={2} style={styles.name}>
+      {name}
+    </Text>
+  </Touchable>
+)
+
+const width = 10 + 80 * Fonts.fontScale
+const side = Math.min(72 * Fonts.fontScale, 120)
+
+/** The first picture of a row stands below the beginning of the title, and the last one in view is cut off. */
+export const pictureRowStyle = { gap: 16, paddingHorizontal: Math.max(24 - (width - side) / 2, 0) }
+
+const styles = StyleSheet.create({
+  item: { width, alignItems: 'center', gap: 8 },
+  box: { width: side, height: side, borderRadius: 12, overflow: 'hidden' },
+  round: { borderRadius: side / 2 },
+  name: { fontSize: Fonts.size.small, lineHeight: 16, textAlign: 'center' },
+})

@@ -1,0 +1,50 @@
+import { Fragment } from 'react'
+import { StyleSheet } from 'react-native'
+import { WINDOW_WIDTH } from '#/app/constants'
+import { SavingsList } from '#/features/explore/promotions/SavingsList'
+import { ProductItem } from '#/features/lists/tiles/ProductItem'
+import { Strip } from '#/features/product/strips/Strip'
+import { BrowseItem, pictureRowStyle } from './BrowseItem'
+import { PromotionItem } from './PromotionItem'
+import type { Section } from './sections'
+
+interface Props {
+  sections: Section[]
+  /** For the hearts of the products, when a guest presses one. */
+  askToSignUp: () => void
+}
+
+/** The catalogue, a strip for each section. The partners' offers stand below the second one. */
+export const BrowseList = ({ sections, askToSignUp }: Props) =>
+  sections.map(({ title, kind, background, tiles, open, openAll }, index) => (
+    <Fragment key={title}>
+      {kind === 'products' && <PromotionItem />}
+      <Strip
+        title={title}
+        seeAllText="See all"
+        onSeeAll={openAll}
+        backdropGradient={background}
+        gradientStyle={styles.gradient}
+        itemsStyle={kind !== 'products' && pictureRowStyle}
+        items={tiles}
+        renderItem={tile =>
+          kind === 'products' ? (
+            <ProductItem
+              {...tile}
+              onPress={() => open(tile)}
+              handleOpenAuthModal={askToSignUp}
+              styleContainer={styles.product}
+            />
+          ) : (
+            <BrowseItem {...tile} isRound={kind === 'round pictures'} onPress={() => open(tile)} />
+          )
+        }
+      />
+      {index === 1 && <SavingsList />}
+    </Fragment>
+  ))
+
+const styles = StyleSheet.create({
+  gradient: { height: '80%' },
+  product: { width: (WINDOW_WIDTH - 56) / 2, marginRight: 0, marginBottom: 4 },
+})

@@ -1,0 +1,26 @@
+import type { RootState } from '#/app/store/rootReducer'
+import type { Contents } from './sections'
+
+const nothing: Contents = { listsByStore: [], lists: [], aisles: [], products: [], stores: [] }
+
+/** What the state holds for the home's sections: nothing before it is known whether there is a deal above them. */
+export const contentsOf = (state: RootState): Contents => {
+  const { brand, isFetching } = state.spotlightBrand
+  if (isFetching && !brand.name) return nothing
+  return {
+    listsByStore: state.categorizedTaLists.previewList.categorizedTaLists,
+    lists: state.taLists.previewList.taLists,
+    aisles: state.categories.previewList.categories,
+    products: state.sellableProducts.products,
+    stores: state.stores.previewList.stores,
+  }
+}
+
+export const areListsLoading = ({ taLists, categories, stores }: RootState) =>
+  taLists.previewList.isFetching || categories.previewList.isFetching || stores.previewList.isFetching
+
+export const isAnythingLoading = (state: RootState) =>
+  areListsLoading(state) ||
+  state.categorizedTaLists.previewList.isFetching ||
+  state.promotions.isFetching ||
+  Boolean(state.sellableProducts.isSearching)
