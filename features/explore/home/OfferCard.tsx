@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
-    paddingVertical: 14,
+    paddingVertical: 18,
     paddingHorizontal: 14,
   },
   column: { flex: 1, alignItems: 'center', gap: 8 },

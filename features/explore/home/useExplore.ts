@@ -67,10 +67,13 @@ const useRefresh = () => {
 const useLoadWhileEmpty = (isEmpty: boolean, load: () => void) => {
   const isFocused = useIsFocused()
   const { isInternetReachable } = useConnectivity()
-  const isUnderWay = useAppSelector(({ explore, auth }) => explore.isFetching || auth.isFetching)
+  const hasFailed = useAppSelector(
+    ({ auth, explore }) =>
+      !auth.isFetching && !explore.isFetching && (explore.isFinished || auth.error !== null),
+  )
 
   const loadIfEmpty = useEffectEvent(() => {
-    if (isEmpty && isFocused && !isUnderWay) load()
+    if (isEmpty && isFocused && hasFailed) load()
   })
   useEffect(() => {
     if (isFocused && isInternetReachable !== false) loadIfEmpty()

@@ -1,10 +1,11 @@
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { capitalizeWords } from '#/app/text'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
+import { Strip } from '#/features/product/strips/Strip'
 import { NotificationModal } from '#/ui/NotificationModal'
 import { useAuthModal } from '#/ui/useAuthModal'
 import { AislePageHeader } from './AislePageHeader'
-import { SeeAllRow } from './SeeAllRow'
 import type { StoreProduct } from './stores'
 
 interface Props {
@@ -24,29 +25,24 @@ export function AisleProducts({ title, departments, onSeeAll, onBack }: Props) {
     <View>
       <AislePageHeader title={title} onBack={onBack} />
       {Object.entries(departments).map(([department, products]) => (
-        <View key={department} style={styles.department}>
-          <SeeAllRow title={department} onSeeAll={() => onSeeAll(department)} />
-          <FlatList
-            horizontal
-            nestedScrollEnabled
-            bounces={false}
-            overScrollMode="never"
-            showsHorizontalScrollIndicator={false}
-            initialNumToRender={3}
-            data={products}
-            keyExtractor={({ id }) => String(id)}
-            renderItem={({ item: { smallImage, ...product } }) => (
-              <ProductItem
-                {...product}
-                mediumImage={smallImage}
-                approvedImageContainer={!product.approvalStatus && styles.noBadge}
-                handleOpenAuthModal={handleOpenAuthModal}
-                onPress={() => navigation.navigate('ProductDetails', { id: String(product.id) })}
-              />
-            )}
-            contentContainerStyle={styles.products}
-          />
-        </View>
+        <Strip
+          key={department}
+          title={capitalizeWords(department)}
+          seeAllText="See all"
+          onSeeAll={() => onSeeAll(department)}
+          gradientStyle={styles.hidden}
+          items={products}
+          renderItem={({ smallImage, ...product }) => (
+            <ProductItem
+              {...product}
+              mediumImage={smallImage}
+              approvedImageContainer={!product.approvalStatus && styles.hidden}
+              styleContainer={styles.tile}
+              handleOpenAuthModal={handleOpenAuthModal}
+              onPress={() => navigation.navigate('ProductDetails', { id: String(product.id) })}
+            />
+          )}
+        />
       ))}
       <NotificationModal
         type="favoritesSignUp"
@@ -60,8 +56,7 @@ export function AisleProducts({ title, departments, onSeeAll, onBack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  department: { marginBottom: 8 },
-  /** Each tile has its own room at the right. */
-  products: { paddingLeft: 24, paddingRight: 8 },
-  noBadge: { display: 'none' },
+  hidden: { display: 'none' },
+  /** The strip leaves its own room between tiles. */
+  tile: { marginRight: 0, marginBottom: 0 },
 })

@@ -16,7 +16,12 @@ export const SeeAllRow = ({ title, onSeeAll }: Props) => (
     <Title role="heading" style={styles.title}>
       {title}
     </Title>
-    <Touchable aria-label={`See all: ${title}`} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onSeeAll}>
+    <Touchable
+      role="link"
+      aria-label={`See all: ${title}`}
+      hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+      onPress={onSeeAll}
+    >
       <Text style={styles.seeAll}>See all</Text>
     </Touchable>
   </View>

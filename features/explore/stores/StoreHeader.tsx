@@ -34,13 +34,11 @@ export function StoreHeader({ name, image, search }: Props) {
       </Animated.View>
       {name !== '' && (
         <SearchStoreProducts
+          {...search}
           storeName={name}
-          isSearchActive={isSearchActive}
-          onSearchFocus={search.onSearchFocus}
           executeSearch={search.executeDebouncedSearch}
           isStatusShown={isSearchActive}
           isApprovedOnly={search.isApproved}
-          handleApprovedStatusToggle={search.handleApprovedStatusToggle}
         />
       )}
     </View>

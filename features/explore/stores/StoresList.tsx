@@ -53,7 +53,7 @@ export function StoresList() {
           renderItem={store => (
             <Touchable aria-label={store.name} onPress={() => open(store)} style={styles.store}>
               <StorePicture image={store.image} style={styles.picture} />
-              <Text numberOfLines={3} style={styles.name}>
+              <Text numberOfLines={3} maxFontSizeMultiplier={1.3} style={styles.name}>
                 {store.name}
               </Text>
             </Touchable>
