@@ -19,6 +19,7 @@ interface Props {
   hasFailed?: boolean
   /** Loads a page into the caller's state. */
   action: (request: PageRequest) => void
+  isRefreshable?: boolean
   withFavorites?: boolean
   selectionMode?: boolean
   onSelectItem?: (id: Id) => void
@@ -34,6 +35,7 @@ export function SeeAllLazy({
   paging,
   hasFailed,
   action,
+  isRefreshable,
   withFavorites,
   selectionMode = false,
   onSelectItem,
@@ -55,6 +57,7 @@ export function SeeAllLazy({
         paging={paging}
         hasFailed={hasFailed}
         load={action}
+        isRefreshable={isRefreshable}
         columns={2}
         renderItem={product => (
           <ProductItem
