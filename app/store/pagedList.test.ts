@@ -7,7 +7,11 @@ interface Answer extends PageRequest {
   total: number
 }
 
-const createList = (settings?: { closingFailure?: number; firstPageResets?: object }) => {
+const createList = (settings?: {
+  closingFailure?: number
+  firstPageResets?: object
+  isOpenAfterFirstPage?: boolean
+}) => {
   const list = pagedList<string, 'aisles'>({ pageSize: 2, items: 'aisles', ...settings })
   const slice = createSlice({
     name: 'aisles',
@@ -27,7 +31,11 @@ const createList = (settings?: { closingFailure?: number; firstPageResets?: obje
     answer,
     fail: () => store.dispatch(failure({ status: 'failed' })),
     loadFirstPage: () => answer({ aisles: ['a', 'b'], total: 5, page: 0, isInitialFetching: true }),
-    loadNextPage: (aisles: string[]) => answer({ aisles, total: 5, ...nextPageRequest(store.getState()) }),
+    loadNextPage: (aisles: string[], total = 5) => {
+      const next = nextPageRequest(store.getState()) ?? {}
+      store.dispatch(request(next))
+      answer({ aisles, total, ...next })
+    },
   }
 }
 
@@ -81,6 +89,26 @@ test('a refresh that overtakes a further page ends its loading', () => {
   list.request({ isRefreshing: true })
 
   expect(list.state()).toMatchObject({ isMoreFetching: false, isRefreshing: true })
+})
+
+test('a further page that comes after the list began anew is dropped', () => {
+  const list = createList()
+  list.loadFirstPage()
+  list.loadNextPage(['c', 'd'])
+  list.request({ isMoreFetching: true, page: 2 })
+  list.loadFirstPage()
+  list.answer({ aisles: ['e'], total: 5, isMoreFetching: true, page: 2 })
+
+  expect(list.state().aisles).toEqual(['a', 'b'])
+  expect(nextPageRequest(list.state())).toEqual({ isMoreFetching: true, page: 1 })
+})
+
+test('where first pages do not know the total, only a further one ends the list', () => {
+  const list = createList({ isOpenAfterFirstPage: true })
+  list.answer({ aisles: ['a', 'b'], total: 2, page: 0, isInitialFetching: true })
+  expect(list.state().isFinished).toBe(false)
+  list.loadNextPage([], 2)
+  expect(list.state()).toMatchObject({ aisles: ['a', 'b'], isFinished: true })
 })
 
 test.each([

@@ -94,8 +94,8 @@ export const pagedList = <Item, Field extends string = 'products'>({
     },
 
     success: (state: State, { payload }: With<Answer<Item, Field>>) => {
-      // The list has begun anew while this page was on its way: those before it are missing.
-      if (payload.isMoreFetching && payload.page !== (state.arrivedPage ?? 0) + 1) return
+      // The list has begun anew while this page was on its way, and may lack those before it.
+      if (payload.isMoreFetching && !state.isMoreFetching) return
       const held: Item[] = state[items]
       const page = payload[items] ?? []
       const list = { ...state, products: held }

@@ -1,4 +1,5 @@
 import { hash, paletteOf } from './colors'
+import { onSquare } from './render'
 import { centeredText } from './text'
 
 interface Shape {
@@ -110,13 +111,13 @@ const ornaments = [
   '<path d="M0-30C18-6 24 4 18 16 10 30-10 30-18 16-24 4-18-6 0-30z"/>',
 ]
 
-export interface Article {
+interface Article {
   name: string
   brand: string
   shelf: string
 }
 
-/** A package that stands on a transparent square of 400. */
+/** A package on white ground. */
 export const drawPackage = ({ name, brand, shelf }: Article) => {
   const shape = shapes[shelfShapes[shelf] ?? 'box']
   if (!shape) return ''
@@ -128,7 +129,8 @@ export const drawPackage = ({ name, brand, shelf }: Article) => {
   const brandBox = { x: label.x + 8, y: label.y + 6, width: label.width - 16, height: 26 }
   const nameBox = { ...brandBox, y: label.y + 32, height: label.height - 40 }
   const packBox = { x: 280, y: 56, width: 72, height: 72 }
-  return `
+  return onSquare(`
+    <rect width="400" height="400" fill="#fff"/>
     <defs>
       <linearGradient id="light">
         <stop offset="0" stop-color="#fff" stop-opacity=".28"/>
@@ -149,5 +151,5 @@ export const drawPackage = ({ name, brand, shelf }: Article) => {
     </g>
     <g fill="${dark}">${parts}</g>
     <path d="${body}" fill="url(#light)"/>
-    ${pack ? `<circle cx="316" cy="92" r="44" fill="${accent}"/>${centeredText(pack, packBox, 20, dark)}` : ''}`
+    ${pack ? `<circle cx="316" cy="92" r="44" fill="${accent}"/>${centeredText(pack, packBox, 20, dark)}` : ''}`)
 }

@@ -1,7 +1,15 @@
 import type { Context } from 'hono'
-import { type Article, drawPackage } from '#/backend/pictures/packages'
-import { render } from '#/backend/pictures/render'
-import { drawBrand, drawSelection, drawStore } from '#/backend/pictures/signs'
+import { drawPackage } from '#/backend/pictures/packages'
+import { type Drawing, render } from '#/backend/pictures/render'
+import {
+  drawBag,
+  drawBanner,
+  drawBrand,
+  drawCategory,
+  drawList,
+  drawStore,
+  drawVideo,
+} from '#/backend/pictures/signs'
 import type { Product } from '#/backend/records/types'
 import type { ApiRoutes } from '#/backend/replies'
 import { settingsFor } from '#/backend/settings'
@@ -16,7 +24,7 @@ const isCacheless = ({ req }: Context) => {
   return [IMAGE_DOMAIN_PROD_CACHELESS, IMAGE_DOMAIN_TEST_CACHELESS].includes(new URL(req.url).origin)
 }
 
-const sendPicture = (context: Context, drawing: string | undefined, width: number) => {
+const sendPicture = (context: Context, drawing: Drawing | '' | undefined, width: number) => {
   if (!drawing) return context.notFound()
   return context.body(new Uint8Array(render(drawing, width)), 200, {
     'Content-Type': 'image/png',
@@ -29,71 +37,68 @@ const fileName = (context: Context) => (context.req.param('file') ?? '').replace
 const nameOf = (records: { id: string; name: string }[], id: string) =>
   records.find(record => record.id === id)?.name
 
-const drawNamed = (draw: (name: string) => string, records: { id: string; name: string }[], id: string) => {
-  const name = nameOf(records, id)
-  return name && draw(name)
-}
-
 /** Pictures of whatever has a record. */
 export const pictureRoutes = (api: ApiRoutes, state: State) => {
-  const describe = ({ name, brandId, categoryId }: Product): Article => ({
-    name,
-    brand: nameOf(state.records.brands, brandId) ?? '',
-    shelf: nameOf(state.records.categories, categoryId) ?? '',
-  })
-
-  /** Single packs that lie well apart, so that they differ. */
-  const drawSome = (name: string, products: Product[]) => {
-    const singles = products.filter(product => !product.name.includes(', '))
-    const chosen = [0, 0.4, 0.8].flatMap(share => singles[Math.floor(singles.length * share)] ?? [])
-    return drawSelection(name, chosen.map(describe))
+  const shelvesOf = (products: Product[]) => {
+    const shelfIds = new Set(products.map(({ categoryId }) => categoryId))
+    return [...shelfIds].flatMap(id => nameOf(state.records.categories, id) ?? [])
   }
 
-  const productsOf = (ids: string[]) => state.records.products.filter(({ id }) => ids.includes(id))
-
-  const drawCategory = (picture: string) => {
-    const { categories, products } = state.records
+  const drawShelves = (picture: string) => {
+    const { categories } = state.records
     const category = categories.find(candidate => candidate.picture === picture)
     if (!category) return undefined
-    const shelves = categories.filter(({ id, parentId }) => [id, parentId].includes(category.id))
-    const offered = products.filter(({ categoryId }) => shelves.some(({ id }) => id === categoryId))
-    return drawSome(category.name, offered.length > 0 ? offered : products)
+    const shelves = categories.filter(({ parentId }) => parentId === category.id)
+    return drawCategory(category.name, shelves.length > 0 ? shelves.map(({ name }) => name) : [category.name])
   }
 
   const drawCuratedList = (id: string) => {
-    const list = state.records.curatedLists.find(candidate => String(candidate.id) === id)
-    return list && drawSome(list.name, productsOf(list.productIds))
-  }
-
-  const drawStoreGuide = (id: string) => {
-    const guide = state.records.storeGuides.find(candidate => String(candidate.id) === id)
-    return guide && drawSome(guide.name, productsOf(guide.sublists.flatMap(({ productIds }) => productIds)))
+    const { curatedLists, storeGuides, stores, products } = state.records
+    const isWanted = (list: { id: number }) => String(list.id) === id
+    const guide = storeGuides.find(isWanted)
+    if (guide) return drawBag(guide.name, nameOf(stores, guide.storeId) ?? '')
+    const list = curatedLists.find(isWanted)
+    return list && drawList(list.name, shelvesOf(products.filter(({ id }) => list.productIds.includes(id))))
   }
 
   const drawPromotion = (file: string) => {
     const [id, isBackground] = file.split('-')
-    const promotion = state.records.promotions.find(candidate => String(candidate.id) === id)
+    const { promotions, brands, products } = state.records
+    const promotion = promotions.find(candidate => String(candidate.id) === id)
     if (!promotion) return undefined
-    return isBackground ? drawSome(promotion.name, state.records.products) : drawBrand(promotion.name)
+    if (!isBackground) return drawBrand(promotion.name)
+    const brand = brands.find(({ name }) => name === promotion.name)
+    const offered = products.filter(({ brandId }) => !brand || brandId === brand.id)
+    return drawBanner(promotion.name, shelvesOf(offered))
   }
 
-  const drawVideo = (wantedId: string) => {
-    const video = state.records.videos.find(({ id }) => id === wantedId)
-    return video && drawSome(video.title, state.records.products)
+  const drawFirstFrame = (wantedId: string) => {
+    const { videos, stores, categories } = state.records
+    const video = videos.find(({ id }) => id === wantedId)
+    if (!video) return undefined
+    return drawVideo(video.title, nameOf([...stores, ...categories], video.ownerId) ?? '')
   }
 
   const drawProduct = (upc: string) => {
-    const product = state.records.products.find(candidate => candidate.upc === upc)
-    return product && drawPackage(describe(product))
+    const { products, brands, categories } = state.records
+    const product = products.find(candidate => candidate.upc === upc)
+    if (!product) return undefined
+    const brand = nameOf(brands, product.brandId) ?? ''
+    return drawPackage({ name: product.name, brand, shelf: nameOf(categories, product.categoryId) ?? '' })
   }
 
-  const signs: Record<string, (file: string) => string | undefined> = {
-    categories: drawCategory,
-    brands: id => drawNamed(drawBrand, state.records.brands, id),
-    stores: id => drawNamed(drawStore, state.records.stores, id),
-    lists: id => drawCuratedList(id) ?? drawStoreGuide(id),
+  const drawNamed = (draw: (name: string) => Drawing, kind: 'brands' | 'stores') => (id: string) => {
+    const name = nameOf(state.records[kind], id)
+    return name && draw(name)
+  }
+
+  const signs: Record<string, (file: string) => Drawing | '' | undefined> = {
+    categories: drawShelves,
+    brands: drawNamed(drawBrand, 'brands'),
+    stores: drawNamed(drawStore, 'stores'),
+    lists: drawCuratedList,
     promotions: drawPromotion,
-    videos: drawVideo,
+    videos: drawFirstFrame,
   }
   for (const [kind, draw] of Object.entries(signs))
     api.get(`/images/${kind}/:file`, context => sendPicture(context, draw(fileName(context)), SIGN_WIDTH))

@@ -19,8 +19,9 @@ import type { Id, ProductSummary } from '#/features/lists/records'
 
 /** The maker's own products. Staff set their order, and search them. */
 interface State extends PagedState<ProductSummary> {
-  /** What the list was searched for. */
+  /** What the last request of a first page searched for. */
   searchText: string
+  /** What the products that show were searched for: their further pages are, too. */
   latestSearchValue: string
   /** The dialog that tells staff that a product was saved. */
   isProductPreviewModalVisible: boolean
@@ -82,10 +83,11 @@ const slice = createSlice({
         return undefined
       })
       .addCase(getSellableProductsActions.success, (state, action) => {
-        const { searchText, isInitialFetching, isAppInitialFetching } = action.payload
-        if (isInitialFetching || isAppInitialFetching) state.searchText = ''
-        else if (searchText !== undefined && searchText !== state.searchText) return
+        const { searchText = '', isSearching, isMoreFetching, ...first } = action.payload
+        if (first.isInitialFetching || first.isAppInitialFetching) state.searchText = ''
+        else if (isSearching && searchText !== state.searchText) return
         pages.success(state, action)
+        if (!isMoreFetching) state.latestSearchValue = state.searchText
       })
       .addCase(getSellableProductsActions.failure, pages.failure)
       .addCase(cancelSellableProductsSearchAction, () => initialState)
@@ -97,10 +99,9 @@ const slice = createSlice({
 const getSellableProducts = pageWorker({
   pages,
   actions: getSellableProductsActions,
-  ask: (
-    { page, size = pages.pageSize, sortType = 'prioritySellable' }: ProductsRequest & { page: number },
-    { sellableProducts: { searchText: term } },
-  ) => {
+  ask: (request: ProductsRequest & { page: number }, { sellableProducts: list }) => {
+    const { page, size = pages.pageSize, sortType = 'prioritySellable', isMoreFetching } = request
+    const term = isMoreFetching ? list.latestSearchValue : list.searchText
     const from = page * pages.pageSize
     return {
       endpoint: endpointSchema.catalog.search,

@@ -1,4 +1,10 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SearchRow } from '#/ui/SearchRow'
+import { ApprovedSwitch } from './ApprovedSwitch'
 import type { StoreSearch } from './useStoreScreen'
+
+const SEARCH_SIZE = 100
 
 interface Props {
   storeName: string
@@ -14,6 +20,44 @@ interface Props {
 }
 
 /** The search field of a store, or of a list by store. */
-export function SearchStoreProducts(_props: Props) {
-  return null
+export function SearchStoreProducts({
+  storeName,
+  isSearchActive,
+  onSearchFocus,
+  executeSearch,
+  isStatusShown = false,
+  isApprovedOnly,
+  handleApprovedStatusToggle,
+  isCompact,
+}: Props) {
+  const [text, setText] = useState('')
+
+  const toggle = (isNowApprovedOnly: boolean) => {
+    handleApprovedStatusToggle(isNowApprovedOnly)
+    executeSearch({ term: text, size: SEARCH_SIZE, isApprovedOnly: isNowApprovedOnly })
+  }
+
+  return (
+    <View>
+      <SearchRow
+        placeholder={`Search ${storeName}`}
+        text={text}
+        isActive={isSearchActive}
+        isCompact={isCompact}
+        onChangeText={setText}
+        onSearch={term => executeSearch({ term, size: SEARCH_SIZE, isApprovedOnly })}
+        onFocus={() => onSearchFocus(true)}
+        onCancel={() => onSearchFocus(false)}
+      />
+      {isStatusShown && (
+        <View style={styles.status}>
+          <ApprovedSwitch value={isApprovedOnly} onChange={toggle} />
+        </View>
+      )}
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({
+  status: { marginTop: 12, marginHorizontal: 20 },
+})

@@ -1,6 +1,76 @@
-import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+import type { RouteProp } from '@react-navigation/native'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { Colors, Fonts } from '#/app/theme'
+import type { BrowsingRoutes } from '#/features/explore/routes'
+import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
+import type { Id } from '#/features/lists/records'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { GoBackButton } from '#/ui/GoBackButton'
+import { Loader } from '#/ui/Loader'
+import { SearchResults } from './SearchResults'
+import { StoreHeader } from './StoreHeader'
+import { StoreTabs } from './StoreTabs'
+import { activeStoreOf, getStoreDetailsActions } from './stores'
+import { useScrollPlace } from './useScrollPlace'
+import { useStoreScreen } from './useStoreScreen'
+
+interface Props {
+  route: RouteProp<BrowsingRoutes, 'StoreDetails'>
+}
+
+/** A message that comes while a store is open may name another one, for which the screen starts anew. */
+export const StoreDetailsPage = ({ route: { params } }: Props) => (
+  <StorePage key={String(params.id)} {...params} />
+)
 
 /** One store: its aisles, its videos, and a search in it. */
-export function StoreDetailsPage() {
-  return <UnbuiltScreen />
+function StorePage({ id, ...known }: BrowsingRoutes['StoreDetails']) {
+  const store = useStoreDetails(id)
+  const name = known.name || store?.name || ''
+  const search = useStoreScreen({ name })
+  const { isSearchActive } = search
+  const scrollPlace = useScrollPlace()
+
+  return (
+    <BaseStyle safeEdges={['top']} style={styles.screen}>
+      <View style={styles.page}>
+        <ScrollView
+          {...scrollPlace.props}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <StoreHeader name={name} image={known.image || store?.image} search={search} />
+          <View style={[styles.tabs, isSearchActive && styles.hidden]}>
+            {name === '' ? <Loader /> : <StoreTabs id={id} name={name} scrollPlace={scrollPlace} />}
+          </View>
+          {isSearchActive && <SearchResults {...search} items={search.searchItems} storeName={name} />}
+        </ScrollView>
+        {!isSearchActive && <GoBackButton style={styles.back} />}
+      </View>
+    </BaseStyle>
+  )
 }
+
+const useStoreDetails = (id: Id) => {
+  const dispatch = useAppDispatch()
+  const { store, isFetchingDetails } = useAppSelector(activeStoreOf(id))
+  useLoadOnFocus(!store && !isFetchingDetails, () => dispatch(getStoreDetailsActions.request({ id })))
+  return store
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
+  page: { flex: 1 },
+  content: { flexGrow: 1, backgroundColor: Colors.white },
+  tabs: { flexGrow: 1 },
+  hidden: { display: 'none' },
+  /** Its middle stays where it is in large text. */
+  back: {
+    position: 'absolute',
+    top: 15 - 5 * Fonts.fontScale,
+    left: 17,
+    borderWidth: 1,
+    borderColor: Colors.primaryBorder,
+  },
+})

@@ -1,4 +1,13 @@
-import type { Id, ProductSummary } from '#/features/lists/records'
+import { useEffect, useRef, useState } from 'react'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
+import { type Id, isSameId, type ProductSummary } from '#/features/lists/records'
+import { IGNORED_STORED_ID, type StoreProduct } from './stores'
+
+const TYPING_PAUSE = 400
 
 interface Place {
   name: string
@@ -15,22 +24,115 @@ export interface StoreSearch {
   isAggregatedResults?: boolean
 }
 
-/** Searches for products within one store, or one list by store. */
-export function useStoreScreen(_place: Place) {
+interface SearchReply extends ServerReply {
+  results?: ProductSummary[]
+  sortedResults?: Record<string, StoreProduct[]>
+  aggregations?: Record<string, { key: string; value: number }[]>
+}
+
+const search = async ({ name, id, categorizedTaListId }: Place, wanted: StoreSearch) => {
+  const body = {
+    from: 0,
+    size: 10,
+    ...(categorizedTaListId
+      ? { categorizedTaListIds: [categorizedTaListId] }
+      : { storeNames: [name.toLowerCase()] }),
+    approvedOnly: Boolean(wanted.isApprovedOnly),
+    withRefinedStatuses: true,
+    ...(isSameId(id, IGNORED_STORED_ID) && { sortType: 'scanCounter', approvedOnly: true }),
+    ...wanted,
+  }
+  const reply = await apiClient.call<SearchReply>(endpointSchema.catalog['navigation/store/product/search'], {
+    ...(await headerRestJson(Methods.POST)),
+    body: JSON.stringify(body),
+  })
+  if (!succeeded(reply)) throw reply
+  return reply
+}
+
+/** What tells one search from the next. */
+interface Sent {
+  term: string
+  isApprovedOnly: boolean
+}
+
+const nothingSent: Sent = { term: '', isApprovedOnly: false }
+
+/**
+ * Searches for products within one store, or one list by store. Only the newest search counts. One that fails
+ * leaves the results before it, and may be sent again.
+ */
+export function useStoreScreen(place: Place) {
+  const [searchItems, setSearchItems] = useState<ProductSummary[]>([])
+  const [searchedAggregatedItems, setSearchedAggregatedItems] = useState<Record<string, StoreProduct[]>>({})
+  const [aggregations, setAggregations] = useState<NonNullable<SearchReply['aggregations']>>({})
+  const [latestSearchValue, setLatestSearchValue] = useState('')
+  const [isSearchFetching, setIsSearchFetching] = useState(false)
+  const [isSearchActive, setIsSearchActive] = useState(false)
+  const [isApproved, setIsApproved] = useState(false)
+  const newest = useRef(nothingSent)
+  const shown = useRef(nothingSent)
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(pause.current), [])
+
+  /** Tells whether the results show now. */
+  const executeSearch = async (wanted: StoreSearch) => {
+    const { term, isApprovedOnly } = wanted
+    if (term === newest.current.term && isApprovedOnly === newest.current.isApprovedOnly) return false
+    const sent = { term: term ?? '', isApprovedOnly: Boolean(isApprovedOnly) }
+    newest.current = sent
+    setIsApproved(sent.isApprovedOnly)
+    setIsSearchFetching(true)
+
+    const reply = await search(place, wanted).catch(() => undefined)
+    if (newest.current !== sent) return false
+    setIsSearchFetching(false)
+    if (!reply) {
+      newest.current = shown.current
+      if (shown.current !== nothingSent) setIsApproved(shown.current.isApprovedOnly)
+      return false
+    }
+    shown.current = sent
+    setLatestSearchValue(sent.term)
+    setAggregations(reply.aggregations ?? {})
+    if (wanted.isAggregatedResults) setSearchedAggregatedItems(reply.sortedResults ?? {})
+    else setSearchItems(reply.results ?? [])
+    return true
+  }
+
+  const executeDebouncedSearch = (wanted: StoreSearch) => {
+    clearTimeout(pause.current)
+    pause.current = setTimeout(() => {
+      if ((wanted.term ?? '').length >= SEARCH_AGGREGATION_MIN_LENGTH) executeSearch(wanted)
+    }, TYPING_PAUSE)
+  }
+
+  /** The end of a search drops its results, and those still on their way. */
+  const onSearchFocus = (isFocused: boolean) => {
+    setIsSearchActive(isFocused)
+    if (isFocused) return
+    clearTimeout(pause.current)
+    newest.current = nothingSent
+    shown.current = nothingSent
+    setIsSearchFetching(false)
+    setSearchItems([])
+    setLatestSearchValue('')
+  }
+
   return {
-    searchItems: [] as ProductSummary[],
+    searchItems,
     /** Products by the name of their category. */
-    searchedAggregatedItems: undefined as Record<string, ProductSummary[]> | undefined,
+    searchedAggregatedItems,
     /** How many products each category has. */
-    aggregations: {} as Record<string, { key: string; value: number }[]>,
-    isSearchFetching: false,
-    isSearchActive: false,
-    isApproved: false,
+    aggregations,
+    isSearchFetching,
+    isSearchActive,
+    isApproved,
     /** The term of the results that show. */
-    latestSearchValue: '',
-    onSearchFocus: (_isFocused: boolean) => {},
-    executeSearch: async (_search: StoreSearch) => {},
-    executeDebouncedSearch: (_search: StoreSearch) => {},
-    handleApprovedStatusToggle: (_isApprovedOnly: boolean) => {},
+    latestSearchValue,
+    onSearchFocus,
+    executeSearch,
+    executeDebouncedSearch,
+    handleApprovedStatusToggle: setIsApproved,
   }
 }

@@ -1,0 +1,39 @@
+import { BRAND_MODAL } from '#/app/store/actionTypes'
+import { restore } from '#/app/store/persistence'
+import { combined } from '#/app/store/rootReducer'
+import { getBrandsActions } from './brands/brands'
+import { getRelatedProducts, getSpotlightBrandActions } from './brands/spotlightBrand'
+import { getAllCategoryProductsActions, getCategoryProductsActions } from './categories/categories'
+import { taListsRequest } from './lists/taLists'
+import { promotionsRequest, togglePromotionsModal } from './promotions/promotions'
+import { getSellableProductsActions, productReviewModalVisibleAction } from './sellable/sellableProducts'
+import { getStoreDetailsActions, getStoreProductsActions, getStoresActions } from './stores/stores'
+
+test('a restart ends what was under way and closes dialogs, and keeps what had arrived', () => {
+  const grid = { id: 2, isInitialFetching: true, isSeeAll: true }
+  const arrived = [
+    getStoresActions.success({ stores: [{ id: 1, name: 'Greengrocer' }] }),
+    getStoreDetailsActions.request({ id: 1 }),
+    getStoreDetailsActions.success({ store: { id: 1, name: 'Greengrocer' } }),
+    getCategoryProductsActions.request(grid),
+    getAllCategoryProductsActions.success({ ...grid, allProducts: [{ id: 3, name: 'Salt' }], total: 1 }),
+  ].reduce(combined, combined(undefined, { type: 'start' }))
+  const interrupted = [
+    taListsRequest({ isActive: true }),
+    getStoresActions.request(),
+    getStoreDetailsActions.request({ id: 1 }),
+    getStoreProductsActions.request({ id: 1 }),
+    getCategoryProductsActions.request(grid),
+    getBrandsActions.request(),
+    getSpotlightBrandActions.request(),
+    getRelatedProducts.request({ isRefreshing: true }),
+    getSellableProductsActions.request({ isRefreshing: true }),
+    promotionsRequest(),
+    togglePromotionsModal({ isVisible: true }),
+    productReviewModalVisibleAction(true),
+    { type: BRAND_MODAL, payload: { isVisible: true } },
+  ].reduce(combined, arrived)
+
+  expect(interrupted).not.toEqual(arrived)
+  expect(restore(interrupted, arrived)).toEqual(arrived)
+})

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { capitalizeWords } from '#/app/text'
+import { ProductItem } from '#/features/lists/tiles/ProductItem'
+import { Strip } from '#/features/product/strips/Strip'
+import { NotificationModal } from '#/ui/NotificationModal'
+import { useAuthModal } from '#/ui/useAuthModal'
+import { AislePageHeader } from './AislePageHeader'
+import type { StoreProduct } from './stores'
+
+interface Props {
+  title: string
+  /** Products by the name of their department. */
+  departments: Record<string, StoreProduct[]>
+  onSeeAll: (department: string) => void
+  onBack: () => void
+}
+
+/** The departments of an aisle, each with a row of products. */
+export function AisleProducts({ title, departments, onSeeAll, onBack }: Props) {
+  const navigation = useAppNavigation<'StoreDetails'>()
+  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+
+  return (
+    <View>
+      <AislePageHeader title={title} onBack={onBack} />
+      {Object.entries(departments).map(([department, products]) => (
+        <Strip
+          key={department}
+          title={capitalizeWords(department)}
+          seeAllText="See all"
+          onSeeAll={() => onSeeAll(department)}
+          gradientStyle={styles.hidden}
+          items={products}
+          renderItem={({ smallImage, ...product }) => (
+            <ProductItem
+              {...product}
+              mediumImage={smallImage}
+              approvedImageContainer={!product.approvalStatus && styles.hidden}
+              styleContainer={styles.tile}
+              handleOpenAuthModal={handleOpenAuthModal}
+              onPress={() => navigation.navigate('ProductDetails', { id: String(product.id) })}
+            />
+          )}
+        />
+      ))}
+      <NotificationModal
+        type="favoritesSignUp"
+        eventKey="parentCategoryStore"
+        isVisible={isAuthModalVisible}
+        handleSubmit={handleSignUp}
+        handleClose={handleCloseAuthModal}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  /** The strip leaves its own room between tiles. */
+  tile: { marginRight: 0, marginBottom: 0 },
+})

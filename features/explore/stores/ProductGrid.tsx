@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import type { ProductSummary } from '#/features/lists/records'
+import { ProductItem } from '#/features/lists/tiles/ProductItem'
+import { NotificationModal } from '#/ui/NotificationModal'
+import { useAuthModal } from '#/ui/useAuthModal'
+
+interface Props {
+  products: ProductSummary[]
+  /** Names the grid in the events of the prompt that its hearts open for guests. */
+  eventKey: string
+}
+
+/** Products in two columns, which scroll with the screen around them. */
+export function ProductGrid({ products, eventKey }: Props) {
+  const navigation = useAppNavigation<'StoreDetails'>()
+  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+
+  return (
+    <View style={styles.grid}>
+      {products.map(product => (
+        <ProductItem
+          key={product.id}
+          {...product}
+          handleOpenAuthModal={handleOpenAuthModal}
+          onPress={() => navigation.navigate('ProductDetails', { id: String(product.id) })}
+        />
+      ))}
+      <NotificationModal
+        type="favoritesSignUp"
+        eventKey={eventKey}
+        isVisible={isAuthModalVisible}
+        handleSubmit={handleSignUp}
+        handleClose={handleCloseAuthModal}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  /** Each tile has its own room at the right. */
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 24 },
+})

@@ -1,0 +1,93 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLayoutAnimation } from '#/app/layoutAnimation'
+import { logEvent } from '#/app/platform/analytics'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { Fonts } from '#/app/theme'
+import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
+import type { Id } from '#/features/lists/records'
+import { Loader } from '#/ui/Loader'
+import { NoResults } from '#/ui/placeholders'
+import { Title } from '#/ui/Title'
+import { Aisles } from './Aisles'
+import { activeStoresCategorySearchRequest, aislesOf } from './storeAisles'
+import { activeStoreOf } from './stores'
+import { TabSwitcher } from './TabSwitcher'
+import type { ScrollPlace } from './useScrollPlace'
+import { VideoRows } from './VideoRows'
+
+const TITLES = ['Products by aisle', 'Store videos'] as const
+
+interface Props {
+  id: Id
+  name: string
+  /** Of the page around the tabs. */
+  scrollPlace: ScrollPlace
+}
+
+/** What a store has to show, once its aisles are there. */
+export function StoreTabs({ id, name, scrollPlace }: Props) {
+  const aisles = useAisles(name)
+  const [current, setCurrent] = useState<(typeof TITLES)[number]>(TITLES[0])
+  useLayoutAnimation(aisles !== undefined, current)
+  if (!aisles) return <Loader customStyles={styles.loader} />
+
+  return (
+    <>
+      <View style={styles.bar}>
+        <TabSwitcher titles={TITLES} current={current} onPress={setCurrent} />
+      </View>
+      {current === 'Products by aisle' ? (
+        <Aisles store={{ id, name }} aisles={aisles} scrollPlace={scrollPlace} />
+      ) : (
+        <StoreVideos id={id} name={name} />
+      )}
+    </>
+  )
+}
+
+/** The page keeps its aisles, and the place in them, while another tab opens another store. */
+const useAisles = (name: string) => {
+  const dispatch = useAppDispatch()
+  const { categories, isFinished, isRefreshing } = useAppSelector(aislesOf(name))
+  const [aisles, setAisles] = useState<typeof categories>()
+  useLoadOnFocus(!isFinished && !isRefreshing, () =>
+    dispatch(activeStoresCategorySearchRequest({ storeNames: [name], isAggregatedResults: true })),
+  )
+  if (isFinished && !isRefreshing && categories !== aisles) setAisles(categories)
+  return aisles
+}
+
+function StoreVideos({ id, name }: Pick<Props, 'id' | 'name'>) {
+  const { store, isFetchingDetails } = useAppSelector(activeStoreOf(id))
+  if (!store && isFetchingDetails) return <Loader customStyles={styles.loader} />
+
+  // Links for which no video was found have no title.
+  const videos = store?.links ?? []
+  if (!videos[0]?.title) return <NoResults subTitle="We are not getting any results." />
+
+  return (
+    <View style={styles.videos}>
+      <Title role="heading" style={styles.title}>
+        {name}
+      </Title>
+      <VideoRows
+        videos={videos}
+        onOpen={({ title }) => logEvent('store_video_play', { video: title, store: store?.name })}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  loader: { minHeight: 240 },
+  bar: { marginTop: 16, marginBottom: 26, marginHorizontal: 20 },
+  videos: { paddingBottom: 24 },
+  title: {
+    marginBottom: 16,
+    paddingHorizontal: 24,
+    fontSize: Fonts.size.h4,
+    lineHeight: 29,
+    fontWeight: Fonts.weight.bold,
+  },
+})

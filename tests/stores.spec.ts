@@ -1,0 +1,103 @@
+import { expect, loggedEvents, openSignedIn, test } from './journey'
+
+const SHOPPER = 'shopper@home.example'
+const SEARCH = '/catalog/navigation/store/product/search'
+
+test('shoppers go from an aisle to a product, and find their place again', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER)
+  await page.getByRole('link', { name: 'See all: Shop Your Favorite Stores' }).click()
+  await page.getByRole('button', { name: 'Marlow Market' }).last().click()
+
+  const lastAisle = page.getByRole('heading', { name: 'Home & Pets' })
+  await lastAisle.scrollIntoViewIfNeeded()
+  const place = await lastAisle.boundingBox()
+  await page.getByRole('link', { name: 'See all: Home & Pets' }).click()
+  await page.getByRole('link', { name: 'See all: Laundry' }).click()
+  await page.getByRole('switch', { name: 'Tovin Approved' }).click()
+  await expect(page.getByRole('button', { name: 'Ocean Burst Detergent' })).toBeHidden()
+
+  await page.getByRole('button', { name: 'Free & Clear Detergent', exact: true }).click()
+  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await expect(page.getByRole('switch', { name: 'Tovin Approved' })).toBeChecked()
+  await page.getByRole('button', { name: 'Back to all aisles' }).click()
+  await expect(lastAisle).toBeInViewport()
+  expect(await lastAisle.boundingBox()).toEqual(place)
+
+  const asked = { from: 0, storeNames: ['marlow market'], withRefinedStatuses: true }
+  const laundry = { ...asked, categoryNames: ['Laundry'], isAggregatedResults: false }
+  expect((await backend.requests(SEARCH)).map(({ json }) => json)).toEqual([
+    {
+      ...asked,
+      categoryNames: ['laundry', 'dish care', 'pet treats'],
+      isAggregatedResults: true,
+      approvedOnly: false,
+      isApprovedOnly: false,
+    },
+    { ...laundry, size: 8, approvedOnly: false, isApprovedOnly: false },
+    { ...laundry, size: 100, approvedOnly: true, isApprovedOnly: true },
+  ])
+})
+
+test('an aisle that cannot be loaded leaves people where they are', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER)
+  await page.getByRole('link', { name: 'See all: Shop Your Favorite Stores' }).click()
+  await page.getByRole('button', { name: 'Marlow Market' }).last().click()
+  await page.getByRole('link', { name: 'See all: Dairy & Eggs' }).click()
+  await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
+
+  const yogurts = page.getByRole('link', { name: 'See all: Yogurt' })
+  await yogurts.click()
+  await expect.poll(async () => (await backend.requests(SEARCH)).length).toBe(2)
+  await expect(page.getByRole('heading', { name: 'Dairy & Eggs' })).toBeVisible()
+  await yogurts.click()
+  await expect(page.getByRole('switch', { name: 'Tovin Approved' })).toBeVisible()
+})
+
+test('a search in a store shows what was asked for last', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER)
+  await page.getByRole('link', { name: 'See all: Shop Your Favorite Stores' }).click()
+  await page.getByRole('button', { name: 'Marlow Market' }).last().click()
+  const field = page.getByRole('textbox', { name: 'Search Marlow Market' })
+  const resultsFor = (term: string) => page.getByRole('heading', { name: `Results for “${term}”` })
+  const terms = async () =>
+    (await backend.requests(SEARCH)).map(({ json }) => (json as { term: string }).term)
+
+  await backend.fault({ path: SEARCH, times: 1, delayMs: 2000 })
+  await field.pressSequentially('milk')
+  await expect.poll(terms).toEqual(['milk'])
+  await field.fill('yogurt')
+  await expect(resultsFor('yogurt')).toBeVisible()
+  await page.waitForTimeout(2000)
+  await expect(resultsFor('yogurt')).toBeVisible()
+
+  await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
+  await field.fill('kefir')
+  await expect.poll(terms).toEqual(['milk', 'yogurt', 'kefir'])
+  await expect(resultsFor('yogurt')).toBeVisible()
+  await page.getByRole('button', { name: 'Search', exact: true }).click()
+  await expect(resultsFor('kefir')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await expect(resultsFor('kefir')).toBeHidden()
+  await expect(page.getByRole('tab', { name: 'Products by aisle' })).toBeVisible()
+})
+
+test('a guest finds the favorite stores first, and their videos', async ({ page, backend }) => {
+  const answers = [{ type: 'store', options: [{ id: '100004' }] }]
+  await openSignedIn(page, backend, undefined, '/', { '@onBoardingAnswers': JSON.stringify(answers) })
+  await page.getByRole('link', { name: 'See all: Shop Your Favorite Stores' }).click()
+  const grid = page
+    .getByRole('button', { name: /^(Barrow & Barn|Corner & Crate)$/ })
+    .filter({ visible: true })
+  await expect(grid.first()).toHaveAccessibleName('Barrow & Barn')
+
+  await grid.first().click()
+  await page.getByRole('tab', { name: 'Store videos' }).click()
+  const opened = page.waitForEvent('popup')
+  await page.getByRole('link', { name: 'A Walk Through Barrow & Barn' }).first().click()
+  await opened
+  expect(await loggedEvents(page)).toContainEqual({
+    name: 'store_video_play',
+    params: { video: 'A Walk Through Barrow & Barn', store: 'Barrow & Barn' },
+  })
+})
