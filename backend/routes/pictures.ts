@@ -61,6 +61,11 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     return list && drawList(list.name, shelvesOf(products.filter(({ id }) => list.productIds.includes(id))))
   }
 
+  const drawDeal = (id: string) => {
+    const name = nameOf(state.records.brands, id)
+    return name && drawList(name, shelvesOf(state.records.products.filter(({ brandId }) => brandId === id)))
+  }
+
   const drawPromotion = (file: string) => {
     const [id, isBackground] = file.split('-')
     const { promotions, brands, products } = state.records
@@ -73,10 +78,8 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
   }
 
   const drawFirstFrame = (wantedId: string) => {
-    const { videos, stores, categories } = state.records
-    const video = videos.find(({ id }) => id === wantedId)
-    if (!video) return undefined
-    return drawVideo(video.title, nameOf([...stores, ...categories], video.ownerId) ?? '')
+    const video = state.records.videos.find(({ id }) => id === wantedId)
+    return video && drawVideo(video.title, video.about)
   }
 
   const drawProduct = (upc: string) => {
@@ -97,6 +100,7 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     brands: drawNamed(drawBrand, 'brands'),
     stores: drawNamed(drawStore, 'stores'),
     lists: drawCuratedList,
+    deals: drawDeal,
     promotions: drawPromotion,
     videos: drawFirstFrame,
   }
