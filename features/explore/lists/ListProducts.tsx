@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   belowBackButton: { paddingTop: 60 },
   picture: { width: 120, height: 120, marginVertical: 24, borderRadius: 60 },
   name: { fontWeight: Fonts.weight.bold, textAlign: 'center' },
-  aboveOrderButton: { paddingBottom: 70 + 20 * Fonts.fontScale },
+  aboveOrderButton: { paddingBottom: 50 + 40 * Fonts.fontScale },
   back: {
     position: 'absolute',
     top: 8,

@@ -53,6 +53,8 @@ export function SeeAllLazy({
   const navigation = useAppNavigation<'FavoritesDetails'>()
   const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
 
+  const isGridShown = products.length > 0 && !paging.isInitialFetching
+
   const press = (id: Id) => {
     if (selectionMode) onSelectItem?.(id)
     else navigation.navigate('ProductDetails', { id: String(id) })
@@ -67,7 +69,7 @@ export function SeeAllLazy({
         load={action}
         isRefreshable={isRefreshable}
         reach={reach}
-        header={header && <View style={products.length > 0 && styles.header}>{header}</View>}
+        header={header && <View style={isGridShown && styles.header}>{header}</View>}
         columns={2}
         renderItem={product => (
           <ProductItem
@@ -80,7 +82,7 @@ export function SeeAllLazy({
           />
         )}
         empty={children}
-        contentStyle={products.length > 0 && [styles.grid, gridStyle]}
+        contentStyle={isGridShown && [styles.grid, gridStyle]}
       />
       {!!screen && (
         <NotificationModal
