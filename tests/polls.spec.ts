@@ -9,12 +9,11 @@ test('the weekly poll is answered once, at the second attempt', async ({ page, b
   await expect(button('Submit')).toBeDisabled()
   await page.getByRole('radio', { name: 'Baby food' }).click()
   await page.getByRole('radio', { name: 'Spices' }).click()
-  await page.screenshot({ path: '/tmp/polls12/form.png' })
 
   // Closed and opened again while the first vote is on its way.
-  await backend.fault({ path: VOTE, delayMs: 1500, status: 500, json: { status: 'failed' }, times: 1 })
+  await backend.fault({ path: VOTE, delayMs: 4000, status: 500, json: { status: 'failed' }, times: 1 })
   await button('Submit').click()
-  await button('Close').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
   await button('Take a Weekly Poll').click()
   await page.getByRole('radio', { name: 'Spices' }).click()
   await button('Submit').click()

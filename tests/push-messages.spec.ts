@@ -21,17 +21,15 @@ test('a tapped message opens its screen over the home, one with a crafted id not
   await expect(heading(page, 'Wild Blueberry Yogurt')).toBeVisible()
   await tap({ screen: 'App.Explore.ProductDetails', entityId: '../400001' })
   await tap({ screen: 'App.More.MyAllergensScreen' })
-  await expect(page.getByText('Update Allergens')).toBeVisible()
-  await page.goBack()
-  await expect(heading(page, 'Wild Blueberry Yogurt')).toHaveCount(0)
+  await expect(heading(page, 'Update Allergens')).toBeVisible()
+  // The first screen of the tab lies beneath.
+  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await expect(page.getByRole('button', { name: 'Scan History' })).toBeVisible()
 })
 
 test('the home asks once to look at a changed privacy policy', async ({ page, backend }) => {
   const prompt = page.getByRole('dialog', { name: 'Privacy Policy is updated.' })
   await openSignedIn(page, backend, 'shopper@home.example', '/', { '@privacy_policy': '0' })
-  await prompt.waitFor()
-  await page.waitForTimeout(500)
-  await page.screenshot({ path: '/tmp/polls12/policy.png' })
   await prompt.getByRole('button', { name: 'View' }).click()
   await page.getByRole('button', { name: 'Accept and Continue' }).click()
   await expect(page.getByText('Have allergens?')).toBeVisible()

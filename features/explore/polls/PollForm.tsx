@@ -16,8 +16,7 @@ interface Props {
   isVisible: boolean
   poll: Poll & { options: PollOption[] }
   onClose: () => void
-  /** Resolves when the form has closed. */
-  onSubmit: (optionsIds: Id[]) => Promise<unknown>
+  onSubmit: (optionsIds: Id[]) => void
 }
 
 /** The question with its answers, one or several of which can be chosen. */
@@ -26,21 +25,13 @@ export function PollForm({ isVisible, poll, onClose, onSubmit }: Props) {
   const [chosen, setChosen] = useState<Id[]>([])
   const isMultiple = poll.type === 'multiple_choice'
 
-  const close = () => {
-    setChosen([])
-    onClose()
-  }
-  const submit = async () => {
-    await onSubmit(chosen)
-    setChosen([])
-  }
   const tick = (id: Id, isTicked: boolean) =>
     setChosen(before => (isTicked ? [...before, id] : before.filter(other => other !== id)))
 
   return (
-    <FullScreenModal isVisible={isVisible}>
+    <FullScreenModal isVisible={isVisible} onModalWillShow={() => setChosen([])}>
       <View style={styles.form}>
-        <HeaderForm isCrossCloseIcon onCancel={close} title="New Weekly Poll" showRightAction={false} />
+        <HeaderForm isCrossCloseIcon onCancel={onClose} title="New Weekly Poll" showRightAction={false} />
         <ScrollView contentContainerStyle={styles.content}>
           <Title role="heading" style={styles.question}>
             {poll.questionText}
@@ -74,7 +65,7 @@ export function PollForm({ isVisible, poll, onClose, onSubmit }: Props) {
           </View>
         </ScrollView>
         <View style={[styles.foot, { paddingBottom: bottom + 24 }]}>
-          <Button disabled={chosen.length === 0} onPress={submit}>
+          <Button disabled={chosen.length === 0} onPress={() => onSubmit(chosen)}>
             Submit
           </Button>
         </View>

@@ -27,7 +27,7 @@ export function Polls() {
           isVisible={isOpen}
           poll={{ ...poll, options: poll.options }}
           onClose={close}
-          onSubmit={optionsIds => vote(optionsIds).then(close)}
+          onSubmit={optionsIds => vote(optionsIds, close)}
         />
       )}
     </View>

@@ -57,8 +57,8 @@ export const usePoll = () => {
 
   return {
     poll,
-    /** Only one vote is on its way at a time. */
-    vote: onePress(async (optionsIds: Id[]) => {
+    /** Only one vote is on its way at a time. Its answer closes the form. */
+    vote: onePress(async (optionsIds: Id[], closeForm: () => void) => {
       const tell = toastForThisUser()
       const tellSoon = (toast: typeof failed) => setTimeout(() => tell(toast.msg, toast), FORM_CLOSES_MS)
       try {
@@ -68,6 +68,8 @@ export const usePoll = () => {
         tellSoon(thanks)
       } catch {
         tellSoon(failed)
+      } finally {
+        closeForm()
       }
     }),
   }
