@@ -3,19 +3,26 @@ import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { RELATED_PRODUCTS_LIMIT } from '#/app/constants'
 import { TovinStatusReview } from '#/app/statuses'
-import type { CatalogProduct, RelatedProductsResponse } from './catalogProduct'
+import type { Id } from '#/features/lists/records'
+import type { RelatedProductsResponse } from './catalogProduct'
 
-/** The approved products of a product's kind; with `withoutAllergens`, those without any of the user's. */
-export const fetchRelatedProducts = async (
-  { id, categories }: CatalogProduct,
-  { withoutAllergens }: { withoutAllergens?: true } = {},
-) => {
-  const query = queryOf({
-    withoutAllergens,
-    productId: id,
-    categoryId: categories[0]?.id,
-    size: RELATED_PRODUCTS_LIMIT,
-  })
+interface Wish {
+  productId: Id
+  /** The category in which they are looked for. */
+  categoryId?: Id
+  /** Leaves out products with any of the user's allergens. */
+  withoutAllergens?: boolean
+  size?: number
+}
+
+/** The approved products of a product's kind. */
+export const fetchRelatedProducts = async ({
+  productId,
+  categoryId,
+  withoutAllergens = false,
+  size = RELATED_PRODUCTS_LIMIT,
+}: Wish) => {
+  const query = queryOf({ withoutAllergens: withoutAllergens || undefined, productId, categoryId, size })
   const endpoint = endpointSchema.catalog['lookup/relatedProducts'].withParams(query)
   const { products = [] } = await apiClient.call<RelatedProductsResponse>(endpoint, await headerRestJson())
   return products.filter(({ approvalStatus }) => approvalStatus === TovinStatusReview.isApproved)

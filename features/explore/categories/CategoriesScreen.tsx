@@ -1,6 +1,86 @@
-import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+import type { RouteProp } from '@react-navigation/native'
+import { useRef } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { Colors, Fonts } from '#/app/theme'
+import type { ExploreRoutes } from '#/features/explore/routes'
+import { isSameId } from '#/features/lists/records'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { Loader } from '#/ui/Loader'
+import { Title } from '#/ui/Title'
+import { CarouselWithProducts } from './CarouselWithProducts'
+import { CategoryItem } from './CategoryItem'
+import type { Category } from './categories'
+
+interface Props {
+  route: RouteProp<ExploreRoutes, 'Categories'>
+}
 
 /** All aisles with what is in them. */
-export function CategoriesScreen() {
-  return <UnbuiltScreen />
+export function CategoriesScreen({ route: { params } }: Props) {
+  const { categories, isFetching } = useAppSelector(rootSelectors.getCategories)
+  return (
+    <BaseStyle style={styles.screen}>
+      {isFetching ? (
+        <Loader />
+      ) : (
+        <Aisles key={params?.categoryId} aisles={categories} openAt={params?.categoryId} />
+      )}
+    </BaseStyle>
+  )
 }
+
+function Aisles({ aisles, openAt }: { aisles: Category[]; openAt?: Category['id'] }) {
+  const scroller = useRef<ScrollView>(null)
+
+  return (
+    <ScrollView ref={scroller}>
+      {aisles.map(aisle => (
+        <View
+          key={aisle.id}
+          style={styles.aisle}
+          onLayout={({ nativeEvent }) => {
+            if (isSameId(aisle.id, openAt)) scroller.current?.scrollTo({ y: nativeEvent.layout.y })
+          }}
+        >
+          <Title role="heading" style={styles.name}>
+            {aisle.name}
+          </Title>
+          <CategoryScrollList category={aisle} />
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+function CategoryScrollList({ category: { childCategories = [] } }: { category: Category }) {
+  const navigation = useAppNavigation<'Categories'>()
+
+  return (
+    <CarouselWithProducts itemsLength={childCategories.length}>
+      {childCategories.map((category, index) => (
+        <CategoryItem
+          key={category.id}
+          name={category.name}
+          image={category.image}
+          index={index}
+          isLast={index === childCategories.length - 1}
+          onNavigateToCategoryDetails={() => navigation.navigate('CategoryDetails', { category })}
+        />
+      ))}
+    </CarouselWithProducts>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  aisle: { paddingVertical: 20, borderBottomWidth: 1, borderBottomColor: Colors.primaryBorder },
+  name: {
+    marginBottom: 16,
+    paddingHorizontal: 24,
+    fontSize: Fonts.size.h5,
+    fontWeight: Fonts.weight.bold,
+  },
+})

@@ -1,6 +1,46 @@
-import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+import type { RouteProp } from '@react-navigation/native'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import type { ExploreRoutes } from '#/features/explore/routes'
+import { isSameId } from '#/features/lists/records'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { ListItem } from '#/ui/ListItem'
+import { Loader } from '#/ui/Loader'
 
-/** What is in one aisle. */
-export function CategoryScreen() {
-  return <UnbuiltScreen />
+interface Props {
+  route: RouteProp<ExploreRoutes, 'Category'>
 }
+
+/** What is in one aisle. Push messages open it. */
+export function CategoryScreen({ route: { params } }: Props) {
+  const navigation = useAppNavigation<'Category'>()
+  const { categories } = useAppSelector(rootSelectors.getCategories)
+  const aisle = categories.find(({ id }) => isSameId(id, params.id))
+  const children = aisle?.childCategories ?? params.category?.childCategories ?? []
+
+  return (
+    <BaseStyle style={styles.screen}>
+      {children.length === 0 ? (
+        <Loader />
+      ) : (
+        <ScrollView contentContainerStyle={styles.rows}>
+          {children.map(category => (
+            <ListItem
+              key={category.id}
+              data={category}
+              isImagePlaceholder={false}
+              onPress={() => navigation.navigate('CategoryDetails', { category })}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </BaseStyle>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  rows: { paddingHorizontal: 24, paddingBottom: 24 },
+})

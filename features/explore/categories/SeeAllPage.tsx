@@ -1,6 +1,74 @@
-import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+import type { RouteProp } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import type { Paging } from '#/app/store/pagedList'
+import type { PageRequest } from '#/app/store/pagedSteps'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import type { CatalogueRoutes } from '#/features/explore/routes'
+import { activeStoreOf, getStoreProductsActions } from '#/features/explore/stores/stores'
+import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
+import type { ProductSummary } from '#/features/lists/records'
+import { SeeAllLazy } from '#/features/lists/tiles/SeeAllLazy'
+import { fetchRelatedProducts } from '#/features/product/relatedProducts'
+import { Loader } from '#/ui/Loader'
+import { activeCategoryOf, getCategoryProductsActions, MAX_ITEMS_PER_PAGE } from './categories'
+import { picturesFirst } from './picturesFirst'
 
-/** All products of a category or store, or of a product's kind. */
-export function SeeAllPage() {
-  return <UnbuiltScreen />
+const RELATED_PRODUCTS_SHOWN = 100
+
+type Params = CatalogueRoutes['SeeAll']
+
+interface Props {
+  route: RouteProp<CatalogueRoutes, 'SeeAll'>
 }
+
+/** All products of a category or store, or of a product's kind. A push message names none of these. */
+export function SeeAllPage({ route: { params } }: Props) {
+  const { type, id, relatedId } = params
+  const Products = { Category: CategoryProducts, Store: StoreProducts, Product: RelatedProducts }[type]
+  return Products ? <Products key={`${type} ${id} ${relatedId}`} {...params} /> : <Grid products={[]} />
+}
+
+function CategoryProducts({ id }: Params) {
+  const dispatch = useAppDispatch()
+  const category = useAppSelector(activeCategoryOf(id))
+  const { allProducts } = category
+  const load = (request: PageRequest) =>
+    dispatch(getCategoryProductsActions.request({ id, size: MAX_ITEMS_PER_PAGE, isSeeAll: true, ...request }))
+  // What the last visit has loaded stays until the first page is new.
+  const isEmpty = allProducts.length === 0
+  useLoadOnFocus(isEmpty, () => load(isEmpty ? { isInitialFetching: true } : { isRefreshing: true }))
+
+  return <Grid products={allProducts} paging={category} load={load} />
+}
+
+function StoreProducts({ id }: Params) {
+  const dispatch = useAppDispatch()
+  const { allProducts } = useAppSelector(activeStoreOf(id))
+  useLoadOnFocus(allProducts.length === 0, () => dispatch(getStoreProductsActions.request({ id })))
+  return <Grid products={picturesFirst(allProducts)} />
+}
+
+function RelatedProducts({ id, relatedId, withoutAllergens }: Params) {
+  const [products, setProducts] = useState<ProductSummary[]>([])
+  useEffect(() => {
+    fetchRelatedProducts({
+      productId: id,
+      categoryId: relatedId,
+      withoutAllergens,
+      size: RELATED_PRODUCTS_SHOWN,
+    }).then(setProducts, () => setProducts([]))
+  }, [id, relatedId, withoutAllergens])
+  return <Grid products={products} />
+}
+
+interface GridProps {
+  products: ProductSummary[]
+  paging?: Partial<Paging>
+  load?: (request: PageRequest) => void
+}
+
+const Grid = ({ products, paging = { isFinished: true }, load = () => {} }: GridProps) => (
+  <SeeAllLazy products={products} paging={paging} action={load} isRefreshable={false} screen="seeAllScreen">
+    <Loader />
+  </SeeAllLazy>
+)

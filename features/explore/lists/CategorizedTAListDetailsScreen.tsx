@@ -1,6 +1,92 @@
-import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+import type { RouteProp } from '@react-navigation/native'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { getPage, usePages } from '#/app/store/usePages'
+import { Colors } from '#/app/theme'
+import type { ExploreRoutes } from '#/features/explore/routes'
+import { SearchResults } from '#/features/explore/stores/SearchResults'
+import { SearchStoreProducts } from '#/features/explore/stores/SearchStoreProducts'
+import { useStoreScreen } from '#/features/explore/stores/useStoreScreen'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { CustomHeader } from '#/ui/CustomHeader'
+import { NotificationModal } from '#/ui/NotificationModal'
+import { PagedList } from '#/ui/PagedList'
+import { getDefaultShadow } from '#/ui/shadow'
+import { useAuthModal } from '#/ui/useAuthModal'
+import type { TaSublist } from './categorizedTaLists'
+import { Sublist } from './Sublist'
 
-/** One list by store, with a row of products for each of its sublists. */
-export function CategorizedTAListDetailsScreen() {
-  return <UnbuiltScreen />
+interface Props {
+  route: RouteProp<ExploreRoutes, 'CategorizedTAListDetails'>
 }
+
+/** One list by store. A push message may name another one, which starts anew. */
+export const CategorizedTAListDetailsScreen = ({ route: { params } }: Props) => (
+  <ListByStore key={params.id} {...params} />
+)
+
+/** A row of products for each sublist, and a search in all of them. */
+function ListByStore({ id, name = '', image }: Props['route']['params']) {
+  const search = useStoreScreen({ name, categorizedTaListId: String(id) })
+  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const sublists = usePages<TaSublist>(
+    ({ page }) => getPage(endpoint.withId(`${encodeURIComponent(id)}/sublists`), page, 'categorizedTaLists'),
+    { failureText: 'Failed to fetch subcategories', closingFailure: 1 },
+  )
+
+  return (
+    <>
+      <CustomHeader title={name} />
+      <BaseStyle style={styles.screen}>
+        <View style={styles.search}>
+          <SearchStoreProducts
+            {...search}
+            storeName={name}
+            executeSearch={search.executeDebouncedSearch}
+            isApprovedOnly={search.isApproved}
+            isCompact
+          />
+        </View>
+        {search.isSearchActive ? (
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.results}>
+            <SearchResults {...search} items={search.searchItems} storeName={name} />
+          </ScrollView>
+        ) : (
+          <PagedList
+            {...sublists}
+            reach={0.5}
+            renderItem={sublist => (
+              <Sublist
+                sublist={sublist}
+                listName={name}
+                listImage={image}
+                handleOpenAuthModal={handleOpenAuthModal}
+              />
+            )}
+          />
+        )}
+        <NotificationModal
+          type="favoritesSignUp"
+          eventKey="CategorizedTADetailsDetails"
+          isVisible={isAuthModalVisible}
+          handleSubmit={handleSignUp}
+          handleClose={handleCloseAuthModal}
+        />
+      </BaseStyle>
+    </>
+  )
+}
+
+const endpoint = endpointSchema.catalog['navigation/categorizedTaList']
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
+  search: {
+    ...getDefaultShadow(true, 2, 2.54, Colors.primaryBorder, 0.17),
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.primaryBorder,
+    backgroundColor: Colors.white,
+  },
+  results: { backgroundColor: Colors.white },
+})

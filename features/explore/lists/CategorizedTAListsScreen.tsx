@@ -1,6 +1,26 @@
-import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { logEvent } from '#/app/platform/analytics'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { categorizedTaListsRequest } from './categorizedTaLists'
+import { NamedLists } from './NamedLists'
 
 /** The reviewer's shopping lists by store. */
 export function CategorizedTAListsScreen() {
-  return <UnbuiltScreen />
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation<'CategorizedTALists'>()
+  const { categorizedTaLists, isFetching } = useAppSelector(rootSelectors.getCategorizedTaLists)
+
+  return (
+    <NamedLists
+      lists={categorizedTaLists}
+      isFetching={isFetching}
+      load={() => dispatch(categorizedTaListsRequest())}
+      searchPrompt="Search for Tovin's Shopping Lists By Store"
+      onOpen={list => {
+        logEvent('categorized_tovins_list', { listName: list.name, location: 'listing' })
+        navigation.navigate('CategorizedTAListDetails', list)
+      }}
+    />
+  )
 }

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Paging } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
@@ -19,6 +19,12 @@ interface Props {
   hasFailed?: boolean
   /** Loads a page into the caller's state. */
   action: (request: PageRequest) => void
+  isRefreshable?: boolean
+  /** How near its end the grid asks for the next page, in screens. */
+  reach?: number
+  /** Scrolls with the products, above them, as wide as the screen. Its host tells of a lost connection. */
+  header?: ReactElement
+  gridStyle?: StyleProp<ViewStyle>
   withFavorites?: boolean
   selectionMode?: boolean
   onSelectItem?: (id: Id) => void
@@ -34,6 +40,10 @@ export function SeeAllLazy({
   paging,
   hasFailed,
   action,
+  isRefreshable,
+  reach,
+  header,
+  gridStyle,
   withFavorites,
   selectionMode = false,
   onSelectItem,
@@ -49,12 +59,15 @@ export function SeeAllLazy({
   }
 
   return (
-    <BaseStyle style={styles.frame}>
+    <BaseStyle shouldShowNoConnectionModal={!header} style={styles.frame}>
       <PagedList
         items={products}
         paging={paging}
         hasFailed={hasFailed}
         load={action}
+        isRefreshable={isRefreshable}
+        reach={reach}
+        header={header && <View style={products.length > 0 && styles.header}>{header}</View>}
         columns={2}
         renderItem={product => (
           <ProductItem
@@ -67,7 +80,7 @@ export function SeeAllLazy({
           />
         )}
         empty={children}
-        contentStyle={products.length > 0 && styles.grid}
+        contentStyle={products.length > 0 && [styles.grid, gridStyle]}
       />
       {!!screen && (
         <NotificationModal
@@ -86,4 +99,5 @@ const styles = StyleSheet.create({
   frame: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.white },
   /** Each tile has its own room at the right. */
   grid: { paddingLeft: 24, paddingRight: 8, paddingTop: 24 },
+  header: { marginLeft: -24, marginRight: -8, marginTop: -24 },
 })

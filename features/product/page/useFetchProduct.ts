@@ -68,7 +68,7 @@ export function useFetchProduct(id: string) {
   useEffect(() => {
     if (!isLoaded) return
     let isWanted = true
-    fetchRelatedProducts(product)
+    fetchRelatedProducts({ productId: product.id, categoryId: product.categories[0]?.id })
       .catch(() => [])
       .then(products => {
         if (isWanted) setRelatedProducts(products)

@@ -73,7 +73,11 @@ const useAllergenFreeProducts = (product: CatalogProduct, isWanted: boolean) => 
     const load = async () => {
       setIsFetching(true)
       try {
-        const products = await fetchRelatedProducts(product, { withoutAllergens: true })
+        const products = await fetchRelatedProducts({
+          productId: product.id,
+          categoryId: product.categories[0]?.id,
+          withoutAllergens: true,
+        })
         if (isCurrent) setFound({ productId: product.id, products })
       } catch {
         // The page is whole without this strip.

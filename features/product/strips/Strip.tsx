@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { Colors, Fonts } from '#/app/theme'
@@ -20,6 +20,8 @@ interface Props<Item> {
   itemsStyle?: StyleProp<ViewStyle>
   items: Item[]
   renderItem: (item: Item) => ReactElement
+  /** Stands between the title and the items. */
+  children?: ReactNode
 }
 
 /** A titled row of things to look at next, which scrolls sideways. */
@@ -33,6 +35,7 @@ export function Strip<Item extends { id: string | number }>({
   itemsStyle,
   items,
   renderItem,
+  children,
 }: Props<Item>) {
   const scrollX = useSharedValue(0)
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
@@ -59,6 +62,7 @@ export function Strip<Item extends { id: string | number }>({
           </Touchable>
         )}
       </View>
+      {children}
       <Animated.FlatList
         horizontal
         nestedScrollEnabled

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { apiClient } from '#/app/api/apiClient'
+import { type Endpoint, type QueryValues, queryOf } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { showToast } from '#/app/platform/toast'
+import { pagedList } from './pagedList'
+import type { PageRequest } from './pagedSteps'
+
+export const PAGE_SIZE = 24
+
+interface PageReply<Item> extends ServerReply {
+  items?: Item[]
+  total?: number
+}
+
+interface Settings {
+  /** Told by toast when a page could not be asked for. */
+  failureText?: string
+  /** Which failure in a row ends the list, until it is refreshed. None does, if absent. */
+  closingFailure?: number
+}
+
+/**
+ * Pages that only one screen needs, loaded from the start. `ask` fetches one, mostly by `getPage`. Hand `paging`
+ * and `load` to a `PagedList`. Only the newest request's answer counts. For another record, give the screen a key.
+ */
+export function usePages<Item>(
+  ask: (request: PageRequest & { page: number }) => Promise<PageReply<Item>>,
+  { failureText, closingFailure = Number.POSITIVE_INFINITY }: Settings = {},
+) {
+  const steps = pagedList<Item, 'items'>({ pageSize: PAGE_SIZE, items: 'items', closingFailure })
+  const [paging, setPaging] = useState({ ...steps.initialState, isInitialFetching: true })
+  const newest = useRef<PageRequest>(undefined)
+
+  const take = <Payload>(
+    step: (state: typeof paging, action: { payload: Payload }) => void,
+    payload: Payload,
+  ) =>
+    setPaging(held => {
+      const state = { ...held }
+      step(state, { payload })
+      return state
+    })
+
+  const load = async (asked: PageRequest) => {
+    // A refresh starts over behind the loader, unless the request says otherwise.
+    const request = { isInitialFetching: asked.isRefreshing, ...asked, page: asked.page ?? 0 }
+    const isNewest = () => newest.current === request
+    newest.current = request
+    take(steps.request, request)
+    try {
+      const reply = await ask(request)
+      if (!isNewest()) return
+      if (succeeded(reply)) take(steps.success, { ...reply, ...request })
+      else take(steps.failure, reply)
+    } catch (error) {
+      if (!isNewest()) return
+      take(steps.failure, error)
+      if (failureText) showToast(failureText)
+    }
+  }
+
+  const start = useEffectEvent(() => load({ isInitialFetching: true }))
+  useEffect(() => {
+    start()
+    return () => {
+      newest.current = undefined
+    }
+  }, [])
+
+  return { items: paging.items, paging, load }
+}
+
+/**
+ * Asks an endpoint, made anew for each call, for one page. `field` holds the items of its answers; `query` follows
+ * size and page.
+ */
+export const getPage = async <Item>(
+  endpoint: Endpoint,
+  page: number,
+  field = 'products',
+  query: QueryValues = {},
+): Promise<PageReply<Item>> => {
+  const reply = await apiClient.call<ServerReply & { total?: number } & Record<string, unknown>>(
+    endpoint.withParams(queryOf({ size: PAGE_SIZE, page, ...query })),
+    await headerRestJson(),
+  )
+  return { ...reply, items: reply[field] as Item[] | undefined }
+}

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native'
+import type { Endpoint } from '#/app/api/endpointSchema'
+import { getPage, usePages } from '#/app/store/usePages'
+import { Colors, Fonts } from '#/app/theme'
+import type { Id, ProductSummary } from '#/features/lists/records'
+import { SeeAllLazy } from '#/features/lists/tiles/SeeAllLazy'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { GoBackButton } from '#/ui/GoBackButton'
+import { Image } from '#/ui/Image'
+import { Text } from '#/ui/Text'
+import { Title } from '#/ui/Title'
+import { canOrder, OrderButton } from './OrderButton'
+
+interface Props {
+  /** What is known of the list. */
+  list: { id: Id; name?: string; image?: string; instacartListLink?: string; isInstacartLinkActive?: boolean }
+  /** Where lists of its kind are served. */
+  endpoint: Endpoint
+  /** Names the screen in the events of the prompt that hearts open for guests. */
+  screen: string
+}
+
+/** The products of one of the reviewer's lists, with its picture and name above them. */
+export function ListProducts({ list, endpoint, screen }: Props) {
+  const { name, image } = list
+  const { items, paging, load } = usePages<ProductSummary>(
+    ({ page }) => getPage(endpoint.withId(`${encodeURIComponent(list.id)}/products`), page),
+    { failureText: 'Failed to fetch products' },
+  )
+
+  return (
+    <BaseStyle safeEdges={['top']} style={styles.screen}>
+      <View style={styles.body}>
+        <SeeAllLazy
+          products={items}
+          paging={paging}
+          action={load}
+          reach={0.5}
+          screen={screen}
+          header={
+            <View style={[styles.header, !image && styles.belowBackButton]}>
+              {!!image && <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />}
+              <Title role="heading" style={styles.name}>
+                {name}
+              </Title>
+            </View>
+          }
+          gridStyle={canOrder(list) && styles.aboveOrderButton}
+        >
+          <NoProducts />
+        </SeeAllLazy>
+        <GoBackButton style={styles.back} />
+        <OrderButton list={list} listName={name} />
+      </View>
+    </BaseStyle>
+  )
+}
+
+const NoProducts = () => (
+  <View style={styles.empty}>
+    <Image
+      source={require('#/app/Images/no-results-icon.png')}
+      resizeMode="contain"
+      style={styles.emptyPicture}
+    />
+    <Text style={styles.emptyText}>We don't seem to find any products in this list.</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  body: { flex: 1 },
+  header: { alignItems: 'center', paddingTop: 16, paddingBottom: 24, paddingHorizontal: 24 },
+  belowBackButton: { paddingTop: 60 },
+  picture: { width: 120, height: 120, marginVertical: 24, borderRadius: 60 },
+  name: { fontWeight: Fonts.weight.bold, textAlign: 'center' },
+  aboveOrderButton: { paddingBottom: 70 + 20 * Fonts.fontScale },
+  back: {
+    position: 'absolute',
+    top: 8,
+    left: 22,
+    borderWidth: 1,
+    borderColor: Colors.primaryBorder,
+  },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  emptyPicture: { width: 57, height: 86 },
+  emptyText: { maxWidth: 276 * Fonts.fontScale, lineHeight: 22, textAlign: 'center' },
+})
