@@ -7,10 +7,10 @@ import { settingsFor } from './settings'
 export const pictureOf = (context: Context, kind: string, file: string | number) =>
   `${pictureOrigin(context)}/images/${kind}/${file}.png`
 
-const videoLinks = (context: Context, { videos }: Records, ownerId: string) => {
+const videoLinks = (context: Context, { videos }: Records, name: string) => {
   const { VIDEO_SHORT_LINK_URL } = settingsFor(context.req.url)
   return videos
-    .filter(video => video.ownerId === ownerId)
+    .filter(video => video.about === name)
     .map(({ id }) => ({ link: `${VIDEO_SHORT_LINK_URL}/${id}` }))
 }
 
@@ -23,7 +23,7 @@ export const describeStore = (context: Context, { id, name }: Store, place: numb
 
 export const describeStoreWithVideos = (context: Context, records: Records, store: Store) => ({
   ...describeStore(context, store, records.stores.indexOf(store)),
-  links: videoLinks(context, records, store.id),
+  links: videoLinks(context, records, store.name),
 })
 
 export const describeCategory = (context: Context, records: Records, category: Category) => ({
@@ -33,7 +33,7 @@ export const describeCategory = (context: Context, records: Records, category: C
   buyDescription: category.buyDescription,
   avoidDescription: category.avoidDescription,
   relevancy: records.categories.indexOf(category) + 1,
-  links: videoLinks(context, records, category.id),
+  links: videoLinks(context, records, category.name),
 })
 
 /** A category with its parent and the categories in it. */

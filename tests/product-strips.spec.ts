@@ -19,13 +19,15 @@ test('a product with an allergen leads on to others without it, and to the shopp
 
   await page.getByRole('link', { name: 'View all: Allergen Free' }).click()
   await expect(page.getByRole('heading', { name: 'Allergen Free' }).last()).toBeVisible()
-  const asked = await backend.requests('/catalog/lookup/relatedProducts')
-  expect(asked.map(({ query }) => query)).toContainEqual({
-    withoutAllergens: 'true',
-    productId: MILKY_YOGURT,
-    categoryId: '100002',
-    size: '20',
-  })
+  const asked = { withoutAllergens: 'true', productId: MILKY_YOGURT, categoryId: '100002' }
+  await expect
+    .poll(async () => (await backend.requests('/catalog/lookup/relatedProducts')).map(({ query }) => query))
+    .toEqual(
+      expect.arrayContaining([
+        { ...asked, size: '20' },
+        { ...asked, size: '100' },
+      ]),
+    )
 
   await page.getByRole('button', { name: 'Go back' }).last().click()
   await page.getByRole('button', { name: 'Pantry Basics' }).click()

@@ -148,8 +148,6 @@ test('a new password signs its user in and removes the account', async ({ page, 
   expect(await backend.requests('/auth/profile/password/change')).toHaveLength(1)
 
   await button(page, 'Logout').click()
-  for (const name of ['Privacy Policy', 'End User License Agreement'])
-    await page.getByRole('checkbox', { name }).click()
   await page.getByRole('link', { name: 'Sign In' }).click()
   await page.getByLabel('Email', { exact: true }).fill(SHOPPER)
   await page.getByLabel('Password', { exact: true }).fill(password)

@@ -254,8 +254,6 @@ test('all tabs of a browser have the same user', async ({ page, backend, context
   // The other tab has renewed the tokens, which leaves this one where it was.
   await page.getByRole('button', { name: 'Logout' }).click()
   await expect(other.getByText(signIn)).toBeVisible()
-  for (const consent of ['Privacy Policy', 'End User License Agreement'])
-    await page.getByRole('checkbox', { name: consent }).click()
   await page.getByRole('button', { name: 'Continue as a guest' }).click()
   await other.getByRole('tab', { name: 'My profile' }).click()
   await expect(other.getByRole('button', { name: 'Login' })).toBeVisible()

@@ -94,7 +94,7 @@ test('a guest finds the favorite stores first, and their videos', async ({ page,
   await grid.first().click()
   await page.getByRole('tab', { name: 'Store videos' }).click()
   const opened = page.waitForEvent('popup')
-  await page.getByRole('link', { name: 'A Walk Through Barrow & Barn' }).first().click()
+  await page.getByRole('link', { name: 'A Walk Through Barrow & Barn' }).click()
   await opened
   expect(await loggedEvents(page)).toContainEqual({
     name: 'store_video_play',

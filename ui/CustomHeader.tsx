@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useNavigationState } from '@react-navigation/native'
 import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -36,6 +36,8 @@ export function CustomHeader({
   onPressBack,
 }: Props) {
   const navigation = useNavigation()
+  // A screen that a push message opens is drawn before the one beneath it is there.
+  const canGoBack = useNavigationState(() => navigation.canGoBack())
   const rowStyle = [styles.row, { paddingTop: useSafeAreaInsets().top + 8 }]
   const isCentered = !!children || !gestureEnabled
 
@@ -43,7 +45,7 @@ export function CustomHeader({
     <>
       <View>
         {gestureEnabled &&
-          (onPressBack || navigation.canGoBack() ? (
+          (onPressBack || canGoBack ? (
             <GoBackButton onClick={onPressBack} style={styles.back} />
           ) : (
             <View style={styles.noBack} />

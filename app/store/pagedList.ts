@@ -119,8 +119,8 @@ export const pagedList = <Item, Field extends string = 'products'>({
   }
 }
 
-/** The request for the page after the last one that arrived; none while the list is busy or at its end. */
+/** The request for the page after the last one that arrived; none before the first, while busy or at the end. */
 export const nextPageRequest = ({ arrivedPage = 0, ...list }: Partial<Paging>): PageRequest | undefined =>
-  list.isFinished || kinds.some(flag => list[flag])
+  arrivedPage < 0 || list.isFinished || kinds.some(flag => list[flag])
     ? undefined
     : { isMoreFetching: true, page: arrivedPage + 1 }

@@ -143,7 +143,8 @@ export interface StoreGuide {
 /** A video of the reviewer about a store or a category. */
 export interface Video {
   id: string
-  ownerId: string
+  /** Name of a store or a shelf. */
+  about: string
   title: string
 }
 

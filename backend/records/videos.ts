@@ -2,11 +2,11 @@ import { categories } from './categories'
 import { stores } from './stores'
 import type { Video } from './types'
 
-const describe = ({ id: ownerId }: { id: string }, titles: string[]): Video[] =>
-  titles.map((title, index) => ({ id: `${ownerId}-${index + 1}`, ownerId, title }))
+const describe = ({ name: about }: { name: string }, titles: string[]) =>
+  titles.map(title => ({ about, title }))
 
 /** The reviewer's videos about stores and shelves. Some have none yet. */
-export const videos = [
+export const videos: Video[] = [
   ...stores
     .slice(0, -1)
     .flatMap(store =>
@@ -22,4 +22,4 @@ export const videos = [
     .flatMap(shelf =>
       describe(shelf, [`${shelf.name}: How to Read the Label`, `The Best ${shelf.name} of the Year`]),
     ),
-]
+].map((video, index) => ({ id: `v${100_001 + index}`, ...video }))

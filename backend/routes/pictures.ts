@@ -78,10 +78,8 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
   }
 
   const drawFirstFrame = (wantedId: string) => {
-    const { videos, stores, categories } = state.records
-    const video = videos.find(({ id }) => id === wantedId)
-    if (!video) return undefined
-    return drawVideo(video.title, nameOf([...stores, ...categories], video.ownerId) ?? '')
+    const video = state.records.videos.find(({ id }) => id === wantedId)
+    return video && drawVideo(video.title, video.about)
   }
 
   const drawProduct = (upc: string) => {

@@ -8,7 +8,8 @@ import { categorizedTaLists, categorizedTaListsWatchers } from './lists/categori
 import { taLists, taListsWatchers } from './lists/taLists'
 import { promotions, promotionsWatchers } from './promotions/promotions'
 import { sellableProducts, sellableProductsWatchers } from './sellable/sellableProducts'
-import { activeStoreCategories, stores, storesWatchers } from './stores/stores'
+import { activeStoreCategories, aislesWatchers } from './stores/storeAisles'
+import { stores, storesWatchers } from './stores/stores'
 
 export const reducers = {
   taLists,
@@ -45,6 +46,7 @@ export const watchers: Watcher[] = [
   ...taListsWatchers,
   ...categorizedTaListsWatchers,
   ...storesWatchers,
+  ...aislesWatchers,
   ...categoriesWatchers,
   ...brandsWatchers,
   ...spotlightBrandWatchers,

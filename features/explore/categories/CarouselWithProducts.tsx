@@ -29,7 +29,9 @@ export function CarouselWithProducts({ children, itemsLength }: Props) {
     setIsAtStart(contentOffset.x <= 0)
     setIsAtEnd(contentOffset.x >= Math.floor(contentSize.width - layoutMeasurement.width))
   }
-  const scrollBy = (distance: number) => scroller.current?.scrollTo({ x: offset.current + distance })
+  /** Stops at a tile, also when a press comes while the row still moves. */
+  const scrollBy = (tiles: number) =>
+    scroller.current?.scrollTo({ x: (Math.round(offset.current / STEP) + tiles) * STEP })
 
   return (
     <View>
@@ -45,8 +47,8 @@ export function CarouselWithProducts({ children, itemsLength }: Props) {
       >
         {children}
       </ScrollView>
-      {isScrollable && !isAtStart && <Arrow direction="back" onPress={() => scrollBy(-STEP)} />}
-      {isScrollable && !isAtEnd && <Arrow direction="on" onPress={() => scrollBy(STEP)} />}
+      {isScrollable && !isAtStart && <Arrow direction="back" onPress={() => scrollBy(-1)} />}
+      {isScrollable && !isAtEnd && <Arrow direction="on" onPress={() => scrollBy(1)} />}
     </View>
   )
 }

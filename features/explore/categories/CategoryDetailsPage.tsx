@@ -34,7 +34,7 @@ export function CategoryDetailsPage({ route: { params } }: Props) {
   const category = params?.category
   return (
     <BaseStyle safeEdges={['top']} style={styles.screen}>
-      <ScrollView key={category?.id}>
+      <ScrollView key={category?.id} contentContainerStyle={styles.content}>
         <View style={styles.band}>
           {!!category?.image && (
             <Image source={{ uri: category.image }} resizeMode="contain" style={styles.picture} />
@@ -122,8 +122,8 @@ function CategoryProducts({ category: { id, name } }: { category: Category }) {
   const navigation = useAppNavigation<'CategoryDetails'>()
   const dispatch = useAppDispatch()
   const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
-  const { id: heldId, products, isFetching } = useAppSelector(activeCategoryOf(id))
-  useLoadOnFocus(heldId === undefined, () =>
+  const { products, isFetching } = useAppSelector(activeCategoryOf(id))
+  useLoadOnFocus(products.length === 0, () =>
     dispatch(getCategoryProductsActions.request({ id, size: PREVIEW_SIZE })),
   )
   useLayoutAnimation(isFetching, products)
@@ -135,6 +135,7 @@ function CategoryProducts({ category: { id, name } }: { category: Category }) {
     <View style={styles.section}>
       <Strip
         title="Tovin Approved"
+        gradientStyle={styles.noGradient}
         onSeeAll={() => navigation.navigate('SeeAll', { id, type: 'Category', name })}
         items={picturesFirst(products)}
         renderItem={product => (
@@ -161,7 +162,14 @@ const badgeSize = 20 * Fonts.fontScale
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
-  back: { position: 'absolute', top: 8, left: 22 },
+  content: { paddingBottom: 32 },
+  back: {
+    position: 'absolute',
+    top: 8,
+    left: 22,
+    borderWidth: 1,
+    borderColor: Colors.primaryBorder,
+  },
   band: { height: 200, alignItems: 'center', backgroundColor: Colors.white },
   picture: { width: 165, height: '100%' },
   name: { marginTop: 20, paddingHorizontal: 24, fontWeight: Fonts.weight.bold },
@@ -178,6 +186,7 @@ const styles = StyleSheet.create({
     fontSize: Fonts.size.h5,
     fontWeight: Fonts.weight.bold,
   },
+  noGradient: { display: 'none' },
   /** The strip leaves its own room between tiles. */
-  tile: { marginRight: 0 },
+  tile: { marginRight: 0, marginBottom: 4 },
 })

@@ -31,12 +31,14 @@ export const CategoryItem = ({ name, image, index, isLast, onNavigateToCategoryD
     ) : (
       <View style={[styles.picture, styles.noPicture]} />
     )}
-    <Text numberOfLines={LARGEST_NUMBER_OF_LINES} style={styles.name}>
+    <Text numberOfLines={LARGEST_NUMBER_OF_LINES} maxFontSizeMultiplier={LARGEST_SCALE} style={styles.name}>
       {name}
     </Text>
   </Touchable>
 )
 
+/** Larger letters would break long words in two. */
+const LARGEST_SCALE = 1.4
 /** Large text takes as many lines as it needs. */
 const LARGEST_NUMBER_OF_LINES = Fonts.fontScale > 1 ? undefined : 3
 

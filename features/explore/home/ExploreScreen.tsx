@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GRADIENT_HEADER_HEIGHT, WINDOW_WIDTH } from '#/app/constants'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import { EmailNotVerifiedNotification } from '#/features/account/verification/EmailNotVerifiedNotification'
 import { Polls } from '#/features/explore/polls/Polls'
@@ -64,15 +65,16 @@ export function ExploreScreen() {
   )
 }
 
-/** The scanner leads here when it may not use the camera. */
+/** The scanner leads here when it may not use the camera. Each time is told once. */
 const useCameraAlert = () => {
+  const navigation = useAppNavigation<'ExploreHome'>()
   const { params } = useRoute<RouteProp<ExploreRoutes, 'ExploreHome'>>()
   const isCameraBlocked = params?.noCameraPermission
 
   useFocusEffect(() => {
     if (!isCameraBlocked) return
-    const alert = showCameraAlert()
-    return () => clearTimeout(alert)
+    showCameraAlert()
+    navigation.setParams({ noCameraPermission: undefined })
   })
 }
 

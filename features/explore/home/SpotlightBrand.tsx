@@ -21,13 +21,15 @@ import { OfferCard } from './OfferCard'
 /** The deal of the day. */
 export function SpotlightBrand() {
   const navigation = useAppNavigation<'ExploreHome'>()
-  const spotlight = useAppSelector(rootSelectors.getSpotlightBrand)
-  useLayoutAnimation(spotlight)
+  const { isSpotlightEnabled, image, brand, buttonText, promoDetail, buttonUrl } = useAppSelector(
+    rootSelectors.getSpotlightBrand,
+  )
+  useLayoutAnimation(isSpotlightEnabled, image, brand.name, buttonText, promoDetail)
 
-  if (!spotlight.isSpotlightEnabled) return null
+  if (!isSpotlightEnabled) return null
 
   const open = () => {
-    logEvent('spotlight_details', { link: spotlight.buttonUrl })
+    logEvent('spotlight_details', { link: buttonUrl })
     navigation.navigate('SpotlightBrand')
   }
 
@@ -38,11 +40,11 @@ export function SpotlightBrand() {
       </Title>
       <WigglingCard
         color={Colors.brandAccent}
-        image={spotlight.image}
+        image={image}
         imageStyle={styles.image}
-        name={spotlight.brand.name}
-        buttonText={spotlight.buttonText}
-        details={spotlight.promoDetail}
+        name={brand.name}
+        buttonText={buttonText}
+        details={promoDetail}
         onPress={open}
       />
     </View>

@@ -1,9 +1,8 @@
 import { storage } from '#/app/platform/storage'
 import { startApp, until } from '#/tests/realApp'
+import { activeStoresCategorySearchRequest, aislesOf } from './storeAisles'
 import {
   activeStoreOf,
-  activeStoresCategorySearchRequest,
-  aislesOf,
   favouriteStoresFirst,
   getStoreDetailsActions,
   getStoreProductsActions,

@@ -1,0 +1,65 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, openSignedIn, test } from './journey'
+
+const SHOPPER = 'shopper@home.example'
+
+const scrollTo = (page: Page, end: Locator) =>
+  expect(async () => {
+    await page.mouse.wheel(0, 1500)
+    await expect(end).toBeInViewport({ timeout: 300 })
+  }).toPass()
+
+test('an aisle opens at its place, and arrows bring the rest of it', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER)
+  await page.getByRole('button', { name: 'Drinks' }).click()
+
+  const title = page.getByRole('heading', { name: 'Drinks' })
+  await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(120)
+  const aisle = title.locator('..')
+  const on = aisle.getByRole('button', { name: 'Scroll on' })
+  const back = aisle.getByRole('button', { name: 'Scroll back' })
+  const last = aisle.getByRole('button', { name: 'Coffee & Tea' })
+  await expect(last).not.toBeInViewport({ ratio: 1 })
+  await expect(back).toBeHidden()
+  await on.click()
+  await expect(last).toBeInViewport({ ratio: 1 })
+  await expect(on).toBeHidden()
+  await back.click()
+  await expect(last).not.toBeInViewport({ ratio: 1 })
+})
+
+test('the videos of a category are looked up once', async ({ page, backend }) => {
+  const lookups: string[] = []
+  page.on('request', request => {
+    if (request.url().includes('/youtube/v3/videos')) lookups.push(request.url())
+  })
+  await openSignedIn(page, backend, SHOPPER)
+  await page.getByRole('button', { name: 'Pantry', exact: true }).click()
+  for (const visit of [1, 2]) {
+    await page.getByRole('button', { name: 'Soup' }).click()
+    await expect(page.getByRole('link', { name: 'The Best Soup of the Year' })).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Lentil Vegetable Soup', exact: true })).toBeVisible()
+    expect(await backend.requests('/catalog/navigation/products/category/100015')).toHaveLength(visit)
+    await page.getByRole('button', { name: 'Go back' }).last().click()
+  }
+  expect(lookups).toHaveLength(1)
+})
+
+test('all products of a category show, also when a page fails on the way', async ({ page, backend }) => {
+  const path = '/catalog/navigation/products/category/100034'
+  await openSignedIn(page, backend, SHOPPER)
+  await page.getByRole('button', { name: 'Pantry', exact: true }).click()
+  await page.getByRole('button', { name: 'Spices & Herbs' }).click()
+  await page.getByRole('link', { name: 'View all: Tovin Approved' }).click()
+  await expect(page.getByRole('heading', { name: 'Spices & Herbs' }).last()).toBeVisible()
+  await expect.poll(async () => (await backend.requests(path)).length).toBe(2)
+
+  await backend.fault({ path, times: 1, status: 500, json: {} })
+  const retry = page.getByRole('button', { name: 'Try again' })
+  await page.mouse.move(200, 500)
+  await scrollTo(page, retry)
+  await retry.click()
+  await scrollTo(page, page.getByRole('button', { name: 'Curry Powder, 3 Pack' }))
+  const [_preview, ...pages] = await backend.requests(path)
+  expect(pages.map(({ query }) => query.page)).toEqual(['0', '1', '1', '2'])
+})
