@@ -19,7 +19,7 @@ export function BrandsList() {
   }, [dispatch])
 
   return (
-    <BaseStyle safeEdges={['bottom']} style={styles.screen}>
+    <BaseStyle style={styles.screen}>
       {isFetching ? (
         <Loader />
       ) : (

@@ -34,7 +34,7 @@ export function SpotlightBrandScreen() {
   useLeaveWhenOver(deal)
   useFirstProducts(relatedProducts.length === 0)
 
-  if (deal.isFetching || deal.brand.id === '') return <Loader global />
+  if (deal.isFetching || !deal.brand.id) return <Loader global />
 
   return (
     <BaseStyle internetConnectionModalStyles={[styles.banner, { top }]} style={styles.screen}>
@@ -106,7 +106,7 @@ function Deal({ deal }: { deal: SpotlightBrand }) {
 /** Whoever looks at a deal that is switched off is taken home. */
 const useLeaveWhenOver = ({ brand, isSpotlightEnabled }: SpotlightBrand) => {
   const navigation = useAppNavigation<'SpotlightBrand'>()
-  const isOver = brand.id !== '' && !isSpotlightEnabled
+  const isOver = Boolean(brand.id) && !isSpotlightEnabled
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isOver && isFocused) navigation.popTo('ExploreHome')
