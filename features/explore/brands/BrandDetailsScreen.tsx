@@ -33,31 +33,33 @@ function BrandPage(params: CatalogueRoutes['BrandDetails']) {
 
   return (
     <BaseStyle safeEdges={['top']} shouldShowNoConnectionModal={false} style={styles.screen}>
-      <View style={[styles.header, !image && styles.belowBackButton]}>
-        {!!image && <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />}
-        <Title role="heading" style={styles.name}>
-          {name}
-        </Title>
-        {brand.isSearchResults ? (
-          <Text style={styles.explanation}>
-            There are no products available under this brand, but check out these Tovin Approved ones:
-          </Text>
-        ) : (
-          <SearchAndFilter brand={brand} />
-        )}
+      <View style={styles.body}>
+        <View style={[styles.header, !image && styles.belowBackButton]}>
+          {!!image && <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />}
+          <Title role="heading" style={styles.name}>
+            {name}
+          </Title>
+          {brand.isSearchResults ? (
+            <Text style={styles.explanation}>
+              There are no products available under this brand, but check out these Tovin Approved ones:
+            </Text>
+          ) : (
+            <SearchAndFilter brand={brand} />
+          )}
+        </View>
+        <SeeAllLazy
+          products={brand.products}
+          paging={brand.paging}
+          action={brand.loadMore}
+          hasFailed={false}
+          isRefreshable={false}
+          shouldShowNoConnectionModal={false}
+          screen="brandDetails"
+        >
+          <NoResults subTitle="We don't seem to find any products in this brand." />
+        </SeeAllLazy>
+        <GoBackButton style={styles.back} />
       </View>
-      <SeeAllLazy
-        products={brand.products}
-        paging={brand.paging}
-        action={brand.loadMore}
-        hasFailed={false}
-        isRefreshable={false}
-        shouldShowNoConnectionModal={false}
-        screen="brandDetails"
-      >
-        <NoResults subTitle="We don't seem to find any products in this brand." />
-      </SeeAllLazy>
-      <GoBackButton style={styles.back} />
     </BaseStyle>
   )
 }
@@ -96,6 +98,8 @@ function SearchAndFilter({ brand }: { brand: ReturnType<typeof useBrandProducts>
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  /** Keeps the back button below the phone's own bar. */
+  body: { flex: 1 },
   header: { gap: 12, paddingTop: 12 },
   belowBackButton: { paddingTop: 24 + 40 * Fonts.fontScale },
   picture: { height: 100, marginHorizontal: 72 },
