@@ -70,6 +70,7 @@ export function PagedList<Item>({
       numColumns={columns}
       onEndReached={loadMore}
       onEndReachedThreshold={reach}
+      keyboardShouldPersistTaps="handled"
       // After a refresh people see what is new at the top.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={

@@ -2,7 +2,7 @@ import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { HitSlop } from '#/app/platform/HitSlop'
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'role' | 'accessibilityRole'> {
-  role?: 'button' | 'checkbox' | 'link' | 'tab'
+  role?: 'button' | 'checkbox' | 'link' | 'radio' | 'tab'
 }
 
 /** What people press. React Native's own would tell screen readers no `role` on phones. */

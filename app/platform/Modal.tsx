@@ -31,7 +31,7 @@ interface Props {
   onBackdropPress?: () => void
   /** Back key, or Escape in the browser. */
   onBackPress?: () => void
-  animation?: 'fade' | 'zoom' | 'slide'
+  animation?: 'none' | 'fade' | 'zoom' | 'slide'
   backdropColor?: string
   /** Of the area in which the content stands: the whole screen, centred, with some space at its sides. */
   style?: StyleProp<ViewStyle>
@@ -69,16 +69,17 @@ export function Modal({
     if (Platform.OS !== 'ios') onHide?.()
   })
 
+  const duration = animation === 'none' ? 0 : MOTION
   const shown = useSharedValue(0)
   useEffect(() => {
     if (!isPresent) return
     if (isVisible) starts()
     const finish = () => ends(isVisible)
-    const move = withTiming(isVisible ? 1 : 0, { duration: MOTION }, hasFinished => {
+    const move = withTiming(isVisible ? 1 : 0, { duration }, hasFinished => {
       if (hasFinished) scheduleOnRN(finish)
     })
     shown.set(move)
-  }, [isVisible, isPresent, shown])
+  }, [isVisible, isPresent, shown, duration])
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: shown.get() }))
   const contentStyle = useAnimatedStyle(() => {

@@ -51,7 +51,12 @@ export const askPushPermission = async (): Promise<boolean> => true
 export const getDeviceToken = (): Promise<string> => storedId(TOKEN)
 export const onDeviceToken = listen(tokenListeners)
 export const onMessageOpened = listen(messageListeners)
-export const getInitialMessage = async (): Promise<PushMessage | null> => service.initialMessage ?? null
+/** Phones give it once. */
+export const getInitialMessage = async (): Promise<PushMessage | null> => {
+  const { initialMessage = null } = service
+  service.initialMessage = undefined
+  return initialMessage
+}
 export const subscribeToTopic = async (topic: string): Promise<void> => {
   topics.push(topic)
 }

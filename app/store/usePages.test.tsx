@@ -12,7 +12,7 @@ interface Props {
 }
 
 function Screen({ ask, onShow }: Props) {
-  const pages = usePages(ask)
+  const pages = usePages<string>(ask)
   useEffect(() => onShow(pages))
   return null
 }

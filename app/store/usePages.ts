@@ -9,7 +9,7 @@ import type { PageRequest } from './pagedSteps'
 
 export const PAGE_SIZE = 24
 
-interface PageReply<Item> extends ServerReply {
+export interface PageReply<Item> extends ServerReply {
   items?: Item[]
   total?: number
 }
@@ -24,13 +24,19 @@ interface Settings {
 /**
  * Pages that only one screen needs, loaded from the start. `ask` fetches one, mostly by `getPage`. Hand `paging`
  * and `load` to a `PagedList`. Only the newest request's answer counts. For another record, give the screen a key.
+ * A screen with filters adds them to its requests, as optional fields.
  */
-export function usePages<Item>(
-  ask: (request: PageRequest & { page: number }) => Promise<PageReply<Item>>,
+export function usePages<
+  Item,
+  Request extends PageRequest = PageRequest,
+  Reply extends PageReply<Item> = PageReply<Item>,
+>(
+  ask: (request: Request & { page: number }) => Promise<Reply>,
   { failureText, closingFailure = Number.POSITIVE_INFINITY }: Settings = {},
 ) {
   const steps = pagedList<Item, 'items'>({ pageSize: PAGE_SIZE, items: 'items', closingFailure })
   const [paging, setPaging] = useState({ ...steps.initialState, isInitialFetching: true })
+  const [reply, setReply] = useState<Reply>()
   const newest = useRef<PageRequest>(undefined)
 
   const take = <Payload>(
@@ -43,17 +49,20 @@ export function usePages<Item>(
       return state
     })
 
-  const load = async (asked: PageRequest) => {
+  const load = async (asked: Request) => {
     // A refresh starts over behind the loader, unless the request says otherwise.
     const request = { isInitialFetching: asked.isRefreshing, ...asked, page: asked.page ?? 0 }
     const isNewest = () => newest.current === request
     newest.current = request
     take(steps.request, request)
     try {
-      const reply = await ask(request)
+      const answer = await ask(request)
       if (!isNewest()) return
-      if (succeeded(reply)) take(steps.success, { ...reply, ...request })
-      else take(steps.failure, reply)
+      if (!succeeded(answer)) return take(steps.failure, answer)
+      // An empty page is the last one, whatever the total says.
+      const total = answer.items?.length ? answer.total : 0
+      take(steps.success, { ...answer, total, ...request })
+      setReply(answer)
     } catch (error) {
       if (!isNewest()) return
       take(steps.failure, error)
@@ -61,7 +70,7 @@ export function usePages<Item>(
     }
   }
 
-  const start = useEffectEvent(() => load({ isInitialFetching: true }))
+  const start = useEffectEvent(() => load({ isInitialFetching: true } as Request))
   useEffect(() => {
     start()
     return () => {
@@ -69,7 +78,13 @@ export function usePages<Item>(
     }
   }, [])
 
-  return { items: paging.items, paging, load }
+  return {
+    items: paging.items,
+    paging,
+    load,
+    /** The last one that brought a page, with whatever else it says. */
+    reply,
+  }
 }
 
 /**

@@ -24,6 +24,17 @@ export const ArrowIcon = makeIcon({
   lineWidth: 1.8,
 })
 
+export const ArrowDown = makeIcon({
+  width: 8,
+  height: 4,
+  viewBox: '0 0 8 4',
+  isScaled: true,
+  fill: 'white',
+  shapes: [
+    'M0.2 0.2A0.6 0.6 0 0 1 1 0.2L4 2.6L7 0.2A0.6 0.6 0 0 1 7.8 1.1L4.4 3.8A0.6 0.6 0 0 1 3.6 3.8L0.2 1.1A0.6 0.6 0 0 1 0.2 0.2Z',
+  ],
+})
+
 export const ArrowRight = makeIcon({
   width: 9,
   height: 14,

@@ -1,6 +1,42 @@
-import { UnbuiltScreen } from '#/app/navigation/UnbuiltScreen'
+import { useLayoutEffect } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { Colors } from '#/app/theme'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { ListItem } from '#/ui/ListItem'
+import { Loader } from '#/ui/Loader'
+import { getBrandsActions } from './brands'
 
-/** All brands. */
+/** All brands by name. Those of the last time stay if they cannot be loaded. */
 export function BrandsList() {
-  return <UnbuiltScreen />
+  const navigation = useAppNavigation<'BrandScreen'>()
+  const dispatch = useAppDispatch()
+  const { brands, isFetching } = useAppSelector(state => state.brands)
+  // Before anything is drawn, or the old rows would show for a moment.
+  useLayoutEffect(() => {
+    dispatch(getBrandsActions.request())
+  }, [dispatch])
+
+  return (
+    <BaseStyle style={styles.screen}>
+      {isFetching ? (
+        <Loader />
+      ) : (
+        <FlatList
+          data={brands}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <ListItem data={item} withoutImage onPress={() => navigation.navigate('BrandDetails', item)} />
+          )}
+          contentContainerStyle={styles.rows}
+        />
+      )}
+    </BaseStyle>
+  )
 }
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
+  rows: { gap: 16, paddingVertical: 16, paddingHorizontal: 24 },
+})

@@ -1,4 +1,65 @@
-/** Asks to accept the privacy policy when it has changed. */
+import { useFocusEffect } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { Modal } from '#/app/platform/Modal'
+import { Colors, Fonts } from '#/app/theme'
+import { isPolicyAccepted } from '#/features/account/signin/policyConsent'
+import { Button } from '#/ui/Button'
+import { Image } from '#/ui/Image'
+import { Title } from '#/ui/Title'
+
+const TITLE = 'Privacy Policy is updated.'
+
+/** Leads to the privacy policy when it is not the one that the user has accepted. */
 export function PrivacyPolicyModal() {
-  return null
+  const navigation = useAppNavigation()
+  const [isVisible, setIsVisible] = useState(false)
+
+  useFocusEffect(() => {
+    let isFocused = true
+    isPolicyAccepted().then(
+      isAccepted => {
+        if (isFocused && !isAccepted) setIsVisible(true)
+      },
+      () => undefined,
+    )
+    return () => {
+      isFocused = false
+    }
+  })
+
+  const view = () => {
+    setIsVisible(false)
+    navigation.navigate('UpdatedPolicy', {
+      screen: 'UpdatedPrivacyPolicyScreen',
+      params: { toScreen: 'Explore' },
+    })
+  }
+
+  return (
+    <Modal isVisible={isVisible} accessibilityLabel={TITLE}>
+      <View style={styles.card}>
+        <Image
+          source={require('#/app/Images/how-to-scan-barcode-icon.png')}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+        <Title role="heading" style={styles.title}>
+          {TITLE}
+        </Title>
+        <Button link onPress={view} btnStyle={styles.view} textStyle={styles.viewText}>
+          View
+        </Button>
+      </View>
+    </Modal>
+  )
 }
+
+const styles = StyleSheet.create({
+  card: { padding: 24, borderRadius: 8, backgroundColor: Colors.white },
+  picture: { alignSelf: 'center', width: 105, height: 105, marginVertical: 16 },
+  title: { fontSize: Fonts.size.h2, fontWeight: Fonts.weight.semiBold, textAlign: 'center' },
+  view: { alignSelf: 'flex-end', width: 'auto', marginTop: 24, paddingVertical: 8, paddingHorizontal: 12 },
+  viewText: { marginLeft: 0, fontSize: Fonts.size.h4 },
+})

@@ -1,4 +1,63 @@
-/** Asks the question of the week. */
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Colors, Fonts } from '#/app/theme'
+import { makeIcon } from '#/ui/icons/makeIcon'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+import { PollForm } from './PollForm'
+import { usePoll } from './usePoll'
+
+/** Asks the question of the week, once there is one that the user has not answered. */
 export function Polls() {
-  return null
+  const { poll, vote } = usePoll()
+  const [isOpen, setIsOpen] = useState(false)
+  if (!poll?.isEnabled) return null
+
+  const close = () => setIsOpen(false)
+  return (
+    <View style={styles.place}>
+      <Touchable onPress={() => setIsOpen(!isOpen)} style={styles.bar}>
+        <View style={styles.icon}>
+          <PoolIcon />
+        </View>
+        <Text style={styles.label}>Take a Weekly Poll</Text>
+      </Touchable>
+      {poll.options && (
+        <PollForm
+          isVisible={isOpen}
+          poll={{ ...poll, options: poll.options }}
+          onClose={close}
+          onSubmit={optionsIds => vote(optionsIds, close)}
+        />
+      )}
+    </View>
+  )
 }
+
+const PoolIcon = makeIcon({
+  width: 30,
+  height: 30,
+  viewBox: '0 0 30 30',
+  color: 'white',
+  lines: ['M7 23V15', 'M15 23V7', 'M23 23V11'],
+  lineWidth: 4,
+})
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: 24 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.pollsPrimary,
+  },
+  icon: { padding: 8, borderRadius: 12, backgroundColor: Colors.accent },
+  label: {
+    flexShrink: 1,
+    color: Colors.white,
+    fontSize: Fonts.size.input,
+    fontWeight: Fonts.weight.semiBold,
+  },
+})

@@ -22,9 +22,11 @@ interface Props {
   isRefreshable?: boolean
   /** How near its end the grid asks for the next page, in screens. */
   reach?: number
-  /** Scrolls with the products, above them, as wide as the screen. Its host tells of a lost connection. */
+  /** Scrolls with the products, above them, as wide as the screen. */
   header?: ReactElement
   gridStyle?: StyleProp<ViewStyle>
+  /** Tells of a lost connection, unless its host does. */
+  shouldShowNoConnectionModal?: boolean
   withFavorites?: boolean
   selectionMode?: boolean
   onSelectItem?: (id: Id) => void
@@ -44,6 +46,7 @@ export function SeeAllLazy({
   reach,
   header,
   gridStyle,
+  shouldShowNoConnectionModal = !header,
   withFavorites,
   selectionMode = false,
   onSelectItem,
@@ -61,7 +64,7 @@ export function SeeAllLazy({
   }
 
   return (
-    <BaseStyle shouldShowNoConnectionModal={!header} style={styles.frame}>
+    <BaseStyle shouldShowNoConnectionModal={shouldShowNoConnectionModal} style={styles.frame}>
       <PagedList
         items={products}
         paging={paging}

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { Colors } from '#/app/theme'
+import type { Id } from '#/features/lists/records'
+import { getToastConfig, toastForThisUser } from '#/features/lists/toastConfig'
+import { useOnePress } from '#/ui/useOnePress'
+
+export interface PollOption {
+  id: Id
+  optionText: string
+}
+
+export interface Poll {
+  id: Id
+  questionText: string
+  type?: 'single_choice' | 'multiple_choice'
+  isEnabled?: boolean
+  options?: PollOption[]
+}
+
+const { 'navigation/poll': pollEndpoint, 'navigation/poll/vote': voteEndpoint } = endpointSchema.catalog
+
+/** The form has gone before a toast comes. */
+const FORM_CLOSES_MS = 500
+
+const thanks = {
+  ...getToastConfig({ msg: 'Thank you for completing the survey!' }),
+  backgroundColor: Colors.pollsPrimary,
+  textColor: Colors.white,
+}
+const failed = getToastConfig({ msg: 'Something went wrong!', type: 'error' })
+
+/** The question of the week, asked for again whenever the home loads its contents anew. */
+export const usePoll = () => {
+  const isHomeLoading = useAppSelector(state => rootSelectors.getExplore(state).isFetching)
+  const [poll, setPoll] = useState<Poll>()
+  const hasAsked = useRef(false)
+  const onePress = useOnePress()
+
+  const load = useEffectEvent(async () => {
+    try {
+      const reply = await apiClient.call<ServerReply & { poll?: Poll }>(pollEndpoint, await headerRestJson())
+      if (succeeded(reply) && reply.poll) setPoll(reply.poll)
+    } catch {
+      // The home is whole without a poll.
+    }
+  })
+  useEffect(() => {
+    if (isHomeLoading || !hasAsked.current) load()
+    hasAsked.current = true
+  }, [isHomeLoading])
+
+  return {
+    poll,
+    /** Only one vote is on its way at a time. Its answer closes the form. */
+    vote: onePress(async (optionsIds: Id[], closeForm: () => void) => {
+      const tell = toastForThisUser()
+      const tellSoon = (toast: typeof failed) => setTimeout(() => tell(toast.msg, toast), FORM_CLOSES_MS)
+      try {
+        const request = { ...(await headerRestJson(Methods.POST)), body: JSON.stringify({ optionsIds }) }
+        if (!succeeded(await apiClient.call<ServerReply>(voteEndpoint, request))) return
+        setPoll(undefined)
+        tellSoon(thanks)
+      } catch {
+        tellSoon(failed)
+      } finally {
+        closeForm()
+      }
+    }),
+  }
+}

@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test'
+import { expect, openSignedIn, test } from './journey'
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+test('a tapped message opens its screen over the home, one with a crafted id nothing', async ({
+  page,
+  backend,
+}) => {
+  const tap = (data: Record<string, string>) =>
+    page.evaluate(message => globalThis.dudovadizivadPush?.openMessage?.({ data: message }), data)
+  await page.addInitScript(() => {
+    globalThis.dudovadizivadPush = {
+      initialMessage: { data: { screen: 'App.Explore.ProductDetails', entityId: '400001' } },
+    }
+  })
+  await openSignedIn(page, backend, 'shopper@home.example')
+  await expect(heading(page, 'Plain Yogurt')).toBeVisible()
+
+  await tap({ screen: 'App.Explore.ProductDetails', entityId: '400002' })
+  await expect(heading(page, 'Wild Blueberry Yogurt')).toBeVisible()
+  await tap({ screen: 'App.Explore.ProductDetails', entityId: '../400001' })
+  await tap({ screen: 'App.More.MyAllergensScreen' })
+  await expect(heading(page, 'Update Allergens')).toBeVisible()
+  // The first screen of the tab lies beneath.
+  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await expect(page.getByRole('button', { name: 'Scan History' })).toBeVisible()
+})
+
+test('the home asks once to look at a changed privacy policy', async ({ page, backend }) => {
+  const prompt = page.getByRole('dialog', { name: 'Privacy Policy is updated.' })
+  await openSignedIn(page, backend, 'shopper@home.example', '/', { '@privacy_policy': '0' })
+  await prompt.getByRole('button', { name: 'View' }).click()
+  await page.getByRole('button', { name: 'Accept and Continue' }).click()
+  await expect(page.getByText('Have allergens?')).toBeVisible()
+  await page.waitForTimeout(500)
+  await expect(prompt).toHaveCount(0)
+})

@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { getApprovalImage } from '#/app/approval'
+import { TovinStatusReview } from '#/app/statuses'
+import { Fonts } from '#/app/theme'
+import { Image } from './Image'
+import { MultiSelectDropdown } from './MultiSelectDropdown'
+
+interface Props {
+  selected: TovinStatusReview[]
+  onChange: (statuses: TovinStatusReview[]) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Narrows a search to products of some statuses. */
+export const StatusFilter = ({ selected, onChange, style }: Props) => (
+  <MultiSelectDropdown
+    data={options}
+    selected={selected}
+    onChange={onChange}
+    placeholder="Select status"
+    containerStyles={style}
+  />
+)
+
+const size = 16 * Fonts.fontScale
+const styles = StyleSheet.create({ badge: { width: size, height: size } })
+
+const { isApproved, almostApproved, notDudovAdizivad } = TovinStatusReview
+
+const options = [
+  { label: 'Tovin Approved', value: isApproved },
+  { label: 'Almost Tovin Approved', value: almostApproved },
+  { label: 'Not Tovin Approved', value: notDudovAdizivad },
+].map(option => ({
+  ...option,
+  icon: <Image source={getApprovalImage(option.value)} resizeMode="contain" style={styles.badge} />,
+}))
