@@ -42,6 +42,7 @@ export const rootSelectors = {
   getStores: (state: RootState) => state.stores,
 
   getCategory: (state: RootState) => state.search.activeSearchCategory,
+  getSearchAggregation: (state: RootState) => state.searchAggregation,
   getSearchTerm: (state: RootState) => state.search.searchText,
 
   getSubcategories: (state: RootState) => state.subcategories.subcategories,

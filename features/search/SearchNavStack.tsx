@@ -2,10 +2,10 @@ import { createStack } from '#/app/navigation/createStack'
 import { noBackOption } from '#/app/navigation/handle'
 import type { SearchStackRoutes } from '#/app/navigation/routes'
 import { browsingScreens, sharedScreens } from '#/app/navigation/sharedScreens'
-import { unbuilt } from '#/app/navigation/UnbuiltScreen'
+import { SearchScreen } from './SearchScreen'
 
 export const SearchNavStack = createStack<SearchStackRoutes>({
-  SearchScreen: { ...unbuilt, options: noBackOption },
+  SearchScreen: { getComponent: () => SearchScreen, options: noBackOption },
   ...browsingScreens,
   ...sharedScreens,
 })

@@ -1,9 +1,10 @@
 import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { searchAggregation } from './searchAggregation'
 
 export const reducers = {
   search: emptySlice({ activeSearchCategory: 'product', searchText: '' }),
-  searchAggregation: emptySlice({}),
+  searchAggregation,
 }
 
 export const watchers: Watcher[] = []
