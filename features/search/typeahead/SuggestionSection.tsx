@@ -46,7 +46,7 @@ export function SuggestionSection<Item extends Suggestion>({
         <Row key={item.id} item={item} searchTerm={searchTerm} onPress={onPress} />
       ))}
       {isExpandable && items.length > SHORT_LENGTH && (
-        <Button link onPress={toggle} textStyle={styles.more}>
+        <Button link onPress={toggle} btnStyle={styles.more} textStyle={styles.moreText}>
           {isExpanded ? 'Show Less' : 'Show more'}
         </Button>
       )}
@@ -83,5 +83,6 @@ const styles = StyleSheet.create({
   title: { paddingTop: 16, paddingBottom: 4, fontWeight: Fonts.weight.bold },
   row: { paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: Colors.primaryBorder },
   match: { fontWeight: Fonts.weight.bold },
-  more: { fontSize: Fonts.size.medium, color: Colors.turquoise },
+  more: { paddingVertical: 14 },
+  moreText: { fontSize: Fonts.size.medium, color: Colors.turquoise },
 })
