@@ -15,8 +15,9 @@ export function SearchScreen() {
           approvalStatuses={search.latestStatuses}
           onSubmit={search.handleSearchTerm}
           onFocus={search.closeFacet}
-        />
-        <SearchView search={search} />
+        >
+          <SearchView search={search} />
+        </Typeahead>
       </View>
     </BaseStyle>
   )

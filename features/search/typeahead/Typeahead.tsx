@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { logEvent } from '#/app/platform/analytics'
+import { Covered } from '#/app/platform/Covered'
 import type { TovinStatusReview } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
@@ -49,7 +50,9 @@ export function Typeahead({ approvalStatuses, onSubmit, onFocus, children }: Pro
         onCancel={() => setIsOpen(false)}
       />
       <View style={styles.below}>
-        {children}
+        <Covered isCovered={isOpen} style={styles.below}>
+          {children}
+        </Covered>
         <SuggestionsPanel
           isOpen={isOpen}
           suggestions={suggestions}
