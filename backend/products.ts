@@ -34,8 +34,12 @@ export const summarize = (context: Context, { brands }: Records, products: Produ
 /** The products whose name or brand holds every word of the term. */
 export const findByText = ({ brands }: Records, products: Product[], term: string) => {
   const brandNames = new Map(brands.map(({ id, name }) => [id, name]))
-  return search(products, term, ({ name, brandId }) => `${name} ${brandNames.get(brandId)}`)
+  return search(products, term, ({ name, brandId }) => ({ name, groups: brandNames.get(brandId) }))
 }
+
+/** Everything that a product is made of, as its package says it. */
+export const contentsOf = ({ ingredients, activeIngredients, inactiveIngredients }: Product) =>
+  [ingredients, activeIngredients, inactiveIngredients].filter(Boolean).join(', ')
 
 /** What the maker's own shop sells, in the order that staff chose. */
 export const listSellable = ({ products, sellableIds }: Records) =>
