@@ -1,7 +1,7 @@
 import MiniSearch from 'minisearch'
 
 /** What a search reads of a record. A word in its name weighs most, one in its contents least. */
-interface Texts {
+export interface Texts {
   name: string
   /** Names of what it belongs to. */
   groups?: string
@@ -15,7 +15,7 @@ export const search = <Item>(items: Item[], term: string, textsOf: (item: Item) 
   if (!term.trim()) return items
   // Made anew each time, since staff change the records.
   const index = new MiniSearch({ fields: Object.keys(boost) })
-  index.addAll(items.map((item, id) => ({ id, ...textsOf(item) })))
+  index.addAll(items.map((item, id) => ({ ...textsOf(item), id })))
   const find = (fuzzy?: number) => index.search(term, { combineWith: 'AND', prefix: true, boost, fuzzy })
   const exact = find()
   // Typos count only where nothing else does: salt is not malt.

@@ -8,7 +8,7 @@ import { readJson } from '#/backend/requests'
 import { search } from '#/backend/search'
 import type { State } from '#/backend/state'
 
-const isJudged = ({ verdicts }: Ingredient) =>
+export const isJudged = ({ verdicts }: Ingredient) =>
   verdicts.some(({ approvalStatus }) => approvalStatus !== IngredientsStatus.underReview)
 
 /** The ingredient guide, and what its reader is allergic to. */
