@@ -4,11 +4,13 @@ import {
   BottomSheetModal,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { type ReactNode, type RefObject, useCallback, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react'
 import { type AccessibilityRole, Keyboard, Platform, StyleSheet, View } from 'react-native'
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useOnComponentDidMount } from '#/app/lifecycle'
 import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
 import { withoutKeys } from '#/app/platform/Modal'
@@ -29,8 +31,9 @@ interface Props extends HeaderProps {
   children: ReactNode
   /** Heights at which the sheet can rest, lowest first. */
   snapPoints: number[]
-  /** The caller opens the sheet with `present()`. */
-  bottomSheetModalRef: RefObject<BottomSheetModal | null>
+  /** With it the caller opens the sheet by `present()`, without it by `isVisible`. */
+  bottomSheetModalRef?: RefObject<BottomSheetModal | null>
+  isVisible?: boolean
   /** Called after the sheet has closed, whatever closed it. */
   onModalDismiss?: () => void
   accessible?: boolean
@@ -39,16 +42,21 @@ interface Props extends HeaderProps {
   animatedPosition?: SharedValue<number>
   /** Behind the grip, for a sheet whose content starts with a colour. */
   topColor?: string
+  /** Without it the page above the sheet stays in use. */
+  withBackdrop?: boolean
+  /** In place of closing the sheet. */
+  onCrossPress?: () => void
 }
 
 /**
  * The frame of all bottom sheets. Sheets are drawn above the navigator, so their content cannot use focus
- * hooks or the connectivity context.
+ * hooks or the connectivity context. The frame itself stands in a screen, and closes when people leave that.
  */
 export function BottomSheetModalComponent({
   children,
   snapPoints,
   bottomSheetModalRef,
+  isVisible = bottomSheetModalRef !== undefined,
   title,
   onGoBack,
   onModalDismiss,
@@ -56,10 +64,18 @@ export function BottomSheetModalComponent({
   accessibilityLabel,
   animatedPosition,
   topColor = Colors.white,
+  withBackdrop = true,
+  onCrossPress,
 }: Props) {
   const { top } = useSafeAreaInsets()
+  const isScreenFocused = useIsFocused()
+  const ownRef = useRef<BottomSheetModal>(null)
+  const sheet = bottomSheetModalRef ?? ownRef
+  const close = () => sheet.current?.dismiss()
 
-  const close = () => bottomSheetModalRef.current?.dismiss()
+  useEffect(() => {
+    if (isVisible) ownRef.current?.present()
+  }, [isVisible])
 
   // The sheet builds its header anew whenever this function changes.
   const renderHeader = useCallback(
@@ -67,15 +83,15 @@ export function BottomSheetModalComponent({
       <HandleComponent
         title={title}
         onGoBack={onGoBack}
-        closeSheetModal={() => bottomSheetModalRef.current?.dismiss()}
+        onCrossPress={onCrossPress ?? (() => sheet.current?.dismiss())}
       />
     ),
-    [title, onGoBack, bottomSheetModalRef],
+    [title, onGoBack, onCrossPress, sheet],
   )
 
   return (
     <BottomSheetModal
-      ref={bottomSheetModalRef}
+      ref={sheet}
       snapPoints={snapPoints}
       enableDynamicSizing={false}
       enableOverDrag={false}
@@ -84,10 +100,11 @@ export function BottomSheetModalComponent({
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       handleComponent={renderHeader}
-      backdropComponent={BackdropComponent}
+      backdropComponent={withBackdrop ? BackdropComponent : undefined}
       backgroundStyle={[styles.sheet, { backgroundColor: topColor }]}
       onDismiss={() => {
-        Keyboard.dismiss()
+        // Without a backdrop it may belong to a field of the page by now.
+        if (withBackdrop) Keyboard.dismiss()
         onModalDismiss?.()
       }}
       accessible={accessible}
@@ -97,11 +114,18 @@ export function BottomSheetModalComponent({
     >
       <FocusStart />
       <BackKey onPress={onGoBack ?? close} onEscape={close} />
+      {!(isVisible && isScreenFocused) && <Leave close={close} />}
       <Content>
         <ErrorBoundary>{children}</ErrorBoundary>
       </Content>
     </BottomSheetModal>
   )
+}
+
+/** Stands in the sheet, so that only an open one is closed: another would not open the next time. */
+function Leave({ close }: { close: () => void }) {
+  useOnComponentDidMount(close)
+  return null
 }
 
 /** While the sheet closes it takes no press: what it offered has been chosen. */
@@ -135,11 +159,7 @@ const BackdropComponent = (props: BottomSheetBackdropProps) => (
   />
 )
 
-function HandleComponent({
-  title,
-  onGoBack,
-  closeSheetModal,
-}: HeaderProps & { closeSheetModal: () => void }) {
+function HandleComponent({ title, onGoBack, onCrossPress }: HeaderProps & { onCrossPress: () => void }) {
   return (
     <View style={styles.header}>
       {!!title && (
@@ -161,7 +181,7 @@ function HandleComponent({
       <Touchable
         aria-label="Close"
         hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-        onPress={closeSheetModal}
+        onPress={onCrossPress}
         style={styles.close}
       >
         <Close width={1.5} color={Colors.textSecondary} />

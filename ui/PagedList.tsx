@@ -8,6 +8,7 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { Button } from './Button'
 import { Loader } from './Loader'
 import { Text } from './Text'
+import { useListPlace } from './useListPlace'
 
 interface Props<Item> {
   items: Item[]
@@ -63,6 +64,7 @@ export function PagedList<Item>({
 
   return (
     <FlashList
+      {...useListPlace<Item>()}
       data={isLoading ? [] : items}
       // Drawn anew for each item: a reused tile would show the picture and the state of another for a moment.
       renderItem={({ item }) => <Fragment key={keyOf(item)}>{renderItem(item)}</Fragment>}

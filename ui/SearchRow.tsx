@@ -17,8 +17,10 @@ interface Props {
   isActive: boolean
   /** Each change of the text, without a search. */
   onChangeText: (text: string) => void
-  /** Each typed text, and the one in the field when the magnifier is pressed. */
+  /** Each typed text. */
   onSearch: (text: string) => void
+  /** Takes the text by the magnifier or the keyboard's search key. Without it the magnifier searches. */
+  onSubmit?: (text: string) => void
   onFocus: () => void
   onCancel: () => void
   /** Lower and in smaller letters. */
@@ -32,6 +34,7 @@ export function SearchRow({
   isActive,
   onChangeText,
   onSearch,
+  onSubmit,
   onFocus,
   onCancel,
   isCompact = false,
@@ -62,7 +65,7 @@ export function SearchRow({
         <Touchable
           aria-label="Search"
           disabled={!isActive}
-          onPress={() => onSearch(text)}
+          onPress={() => (onSubmit ?? onSearch)(text)}
           style={styles.iconArea}
         >
           <SearchIcon size={(isCompact ? 12 : 15) * Fonts.fontScale} color={Colors.textTertiary} />
@@ -77,6 +80,7 @@ export function SearchRow({
           autoCorrect={false}
           value={text}
           onFocus={onFocus}
+          onSubmitEditing={() => onSubmit?.(text)}
           onChangeText={typed => {
             onChangeText(typed)
             onSearch(typed)

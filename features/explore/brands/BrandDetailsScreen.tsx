@@ -6,10 +6,10 @@ import { Colors, Fonts } from '#/app/theme'
 import type { CatalogueRoutes } from '#/features/explore/routes'
 import { SeeAllLazy } from '#/features/lists/tiles/SeeAllLazy'
 import { BaseStyle } from '#/ui/BaseStyle'
-import { Button } from '#/ui/Button'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { Image } from '#/ui/Image'
 import { NoResults } from '#/ui/placeholders'
+import { ResetFilters } from '#/ui/ResetFilters'
 import { SearchRow } from '#/ui/SearchRow'
 import { StatusFilter } from '#/ui/StatusFilter'
 import { Text } from '#/ui/Text'
@@ -82,15 +82,7 @@ function SearchAndFilter({ brand }: { brand: ReturnType<typeof useBrandProducts>
       />
       <View style={styles.filters}>
         <StatusFilter selected={selectedFilters} onChange={brand.filter} />
-        <Button
-          link
-          disabled={!canReset}
-          onPress={() => brand.filter([])}
-          btnStyle={styles.reset}
-          textStyle={[styles.resetText, !canReset && styles.disabledText]}
-        >
-          Reset Filters
-        </Button>
+        <ResetFilters disabled={!canReset} onPress={() => brand.filter([])} />
       </View>
     </>
   )
@@ -111,9 +103,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginHorizontal: 24,
   },
-  reset: { width: 'auto', paddingHorizontal: 0, opacity: 1 },
-  resetText: { fontSize: Fonts.size.small, color: Colors.turquoise },
-  disabledText: { color: Colors.dimGray },
   back: {
     position: 'absolute',
     top: 8,

@@ -1,6 +1,6 @@
-import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { LinearGradient } from 'expo-linear-gradient'
-import { type ReactNode, useEffect, useRef } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 import { Colors, Fonts } from '#/app/theme'
@@ -19,32 +19,18 @@ interface Props {
 }
 
 /** A sheet over the scanner on which the reviewer speaks to the shopper. */
-export function AnswerSheet({ isVisible, onClose, children, ...sheet }: Props) {
-  const ref = useRef<BottomSheetModal>(null)
-  useEffect(() => {
-    if (!isVisible) return
-    ref.current?.present()
-    return () => ref.current?.dismiss()
-  }, [isVisible])
-
-  return (
-    <BottomSheetModalComponent
-      bottomSheetModalRef={ref}
-      onModalDismiss={onClose}
-      topColor={Colors.gradientBlueLight.at(-1)}
-      {...sheet}
+export const AnswerSheet = ({ onClose, children, ...sheet }: Props) => (
+  <BottomSheetModalComponent onModalDismiss={onClose} topColor={Colors.gradientBlueLight.at(-1)} {...sheet}>
+    <LinearGradient
+      colors={Colors.gradientBlueLight}
+      start={{ x: 0, y: 1 }}
+      end={{ x: 0, y: 0 }}
+      style={styles.body}
     >
-      <LinearGradient
-        colors={Colors.gradientBlueLight}
-        start={{ x: 0, y: 1 }}
-        end={{ x: 0, y: 0 }}
-        style={styles.body}
-      >
-        <BottomSheetScrollView contentContainerStyle={styles.content}>{children}</BottomSheetScrollView>
-      </LinearGradient>
-    </BottomSheetModalComponent>
-  )
-}
+      <BottomSheetScrollView contentContainerStyle={styles.content}>{children}</BottomSheetScrollView>
+    </LinearGradient>
+  </BottomSheetModalComponent>
+)
 
 export const Avatar = () => (
   <Image source={require('#/app/Images/Scan/tovin-avatar.png')} resizeMode="contain" style={styles.avatar} />

@@ -1,4 +1,11 @@
-import type { MappedAggregation } from './facets'
+import { useEffect, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { Metrics } from '#/app/theme'
+import { BottomSheetModalComponent } from '#/ui/BottomSheetModalComponent'
+import { FacetItems } from './FacetItems'
+import { ALLERGENS, type MappedAggregation } from './facets'
+
+const SNAP_POINTS = [Math.min(0.7 * Metrics.screenHeight, 610)]
 
 interface Props {
   /** The one that is open. */
@@ -10,6 +17,28 @@ interface Props {
 }
 
 /** A sheet with the items of one facet to tick. Chips and search field above it stay in use. */
-export function Facets(_props: Props) {
-  return null
+export function Facets({ facet, onClose, onApply }: Props) {
+  const isOpen = facet !== undefined
+  useEffect(() => {
+    if (isOpen) Keyboard.dismiss()
+  }, [isOpen])
+
+  // The last one stays to be seen while the sheet closes. Each starts afresh, with the ticks that it brings.
+  const [shown, setShown] = useState({ facet, turn: 0 })
+  if (facet && facet !== shown.facet) setShown({ facet, turn: shown.turn + 1 })
+  if (!shown.facet) return null
+
+  const { type } = shown.facet
+  return (
+    <BottomSheetModalComponent
+      isVisible={isOpen}
+      snapPoints={SNAP_POINTS}
+      title={type === ALLERGENS ? `Filter out ${type}` : `Filter by ${type}`}
+      withBackdrop={false}
+      onCrossPress={() => (Keyboard.isVisible() ? Keyboard.dismiss() : onClose())}
+      onModalDismiss={onClose}
+    >
+      <FacetItems key={shown.turn} facet={shown.facet} onApply={onApply} />
+    </BottomSheetModalComponent>
+  )
 }

@@ -1,19 +1,71 @@
-import type { TovinStatusReview } from '#/app/statuses'
-import type { MappedAggregation } from '#/features/search/facets/facets'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { Fonts } from '#/app/theme'
+import { Facets } from '#/features/search/facets/Facets'
+import type { useSearchScreen } from '#/features/search/useSearchScreen'
+import { Loader } from '#/ui/Loader'
+import { HappySearchPlaceholder, NoResultsSearchPlaceholder } from '#/ui/placeholders'
+import { ResetFilters } from '#/ui/ResetFilters'
+import { Text } from '#/ui/Text'
+import { FilterPanel } from './FilterPanel'
+import { ProductsList } from './ProductsList'
 
 interface Props {
-  /** Before the first search there is nothing to narrow. */
-  isEmptyInput: boolean
-  /** Position of the facet whose sheet is open. */
-  filterIndex: number | null
-  setFilterIndex: (index: number) => void
-  /** Closes the facet's sheet, and the keyboard. */
-  handleHideFacets: () => void
-  handleSearchAggregation: (facets: MappedAggregation[]) => void
-  handleSearchStatuses: (statuses: TovinStatusReview[]) => void
+  search: ReturnType<typeof useSearchScreen>
 }
 
 /** What was found, with the filters that narrow it. */
-export function SearchView(_props: Props) {
-  return null
+export function SearchView({ search }: Props) {
+  const { latestSearchValue, latestWithFilters, isFetching } = useAppSelector(
+    rootSelectors.getSearchAggregation,
+  )
+
+  return (
+    <View style={styles.view}>
+      {latestSearchValue !== '' && (
+        <View style={styles.total}>
+          <Text role="heading" numberOfLines={3} style={styles.term}>
+            Result for {latestSearchValue}
+          </Text>
+          <ResetFilters disabled={!latestWithFilters || isFetching} onPress={search.handleResetFilters} />
+        </View>
+      )}
+      {!search.isEmptyInput && <FilterPanel search={search} />}
+      <View style={styles.output}>
+        <SearchOutput isEmptyInput={search.isEmptyInput} />
+      </View>
+      <Facets facet={search.openFacet} onClose={search.closeFacet} onApply={search.handleApplyFilter} />
+    </View>
+  )
 }
+
+function SearchOutput({ isEmptyInput }: { isEmptyInput: boolean }) {
+  const { products, term, isFetching } = useAppSelector(rootSelectors.getSearchAggregation)
+  if (isFetching) return <Loader global />
+  if (products.length > 0) return <ProductsList products={products} term={term} />
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      {isEmptyInput ? (
+        <HappySearchPlaceholder text="Search by product names, brands, categories, stores, ingredients and more." />
+      ) : (
+        <NoResultsSearchPlaceholder />
+      )}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  total: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginTop: 12,
+    marginHorizontal: 24,
+  },
+  term: { flexShrink: 1, fontWeight: Fonts.weight.semiBold },
+  output: { flex: 1 },
+})

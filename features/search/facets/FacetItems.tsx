@@ -1,0 +1,157 @@
+import { BottomSheetFlatList, BottomSheetTextInput } from '@gorhom/bottom-sheet'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLayoutAnimation } from '#/app/layoutAnimation'
+import { scaleText } from '#/app/platform/fontScale'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { Colors, Fonts } from '#/app/theme'
+import { Button } from '#/ui/Button'
+import { SearchIcon } from '#/ui/icons'
+import { NoResultsSearchPlaceholder } from '#/ui/placeholders'
+import { FACET_ROW_HEIGHT, FacetHeading, FacetRow } from './FacetRow'
+import { type MappedAggregation, type MappedAggregationItem, withTicks } from './facets'
+
+interface Props {
+  facet: MappedAggregation
+  onApply: (facet: MappedAggregation) => void
+}
+
+/** The items of a facet. Their ticks count once they are applied. */
+export function FacetItems({ facet, onApply }: Props) {
+  const { bottom } = useSafeAreaInsets()
+  const { name, setName } = useNameFilter()
+  // Items with the same name are one to the server.
+  const [ticked, setTicked] = useState(
+    () => new Set(facet.aggregation.filter(({ checked }) => checked).map(({ key }) => key)),
+  )
+  const toggle = (key: string) =>
+    setTicked(keys =>
+      keys.has(key) ? new Set([...keys].filter(other => other !== key)) : new Set([...keys, key]),
+    )
+
+  const listed = facet.aggregation.filter(({ key }) => key.toLowerCase().includes(name.toLowerCase()))
+  const hasChanged = facet.aggregation.some(({ key, checked }) => checked !== ticked.has(key))
+  const prompt = `Search for ${facet.type} names`
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.field}>
+        <SearchIcon size={12 * Fonts.fontScale} color={Colors.textTertiary} />
+        <BottomSheetTextInput
+          aria-label={prompt}
+          placeholder={prompt}
+          placeholderTextColor={Colors.textTertiary}
+          maxFontSizeMultiplier={2}
+          autoCorrect={false}
+          value={name}
+          onChangeText={setName}
+          style={scaleText(styles.input, 2)}
+        />
+      </View>
+      <BottomSheetFlatList
+        data={rowsOf(listed)}
+        // Two allergens may have the same name.
+        keyExtractor={(_row: Row, index: number) => String(index)}
+        getItemLayout={(_rows: unknown, index: number) => ({
+          index,
+          length: FACET_ROW_HEIGHT,
+          offset: FACET_ROW_HEIGHT * index,
+        })}
+        renderItem={({ item }: { item: Row }) =>
+          typeof item === 'string' ? (
+            <FacetHeading
+              title={item}
+              onClear={item === 'Selected' ? () => setTicked(new Set()) : undefined}
+              canClear={listed.some(({ key }) => ticked.has(key))}
+            />
+          ) : (
+            <FacetRow item={item} type={facet.type} isChecked={ticked.has(item.key)} onToggle={toggle} />
+          )
+        }
+        extraData={ticked}
+        ListEmptyComponent={NoResultsSearchPlaceholder}
+        maxToRenderPerBatch={13}
+        windowSize={5}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+      />
+      {hasChanged && (
+        <View style={[styles.foot, { paddingBottom: Math.max(bottom, 16) }]}>
+          <Button
+            onPress={() => onApply(withTicks(facet, ({ key }) => ticked.has(key)))}
+            btnStyle={styles.apply}
+            textStyle={styles.applyText}
+          >
+            Apply
+          </Button>
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** An item, or the heading of those below it. */
+type Row = MappedAggregationItem | 'Selected' | 'Unselected'
+
+/** What was ticked when the sheet opened comes first, and stays there whatever happens to its tick. */
+const rowsOf = (items: MappedAggregationItem[]): Row[] => {
+  const selected = items.filter(({ checked }) => checked)
+  if (selected.length === 0) return items
+  return ['Selected', ...selected, 'Unselected', ...items.filter(({ checked }) => !checked)]
+}
+
+/** Each search, and its end, shows all items again. */
+const useNameFilter = () => {
+  const isFetching = useAppSelector(state => rootSelectors.getSearchAggregation(state).isFetching)
+  const [wasFetching, setWasFetching] = useState(isFetching)
+  const [name, setName] = useState('')
+  if (isFetching !== wasFetching) {
+    setWasFetching(isFetching)
+    setName('')
+  }
+  useLayoutAnimation(name)
+  return { name, setName }
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  field: {
+    height: 30 + 10 * Fonts.fontScale,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 12,
+    marginBottom: 4,
+    marginHorizontal: 24,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.primaryBorder,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: Fonts.size.medium,
+    color: Colors.textPrimary,
+  },
+  // The last row can be scrolled clear of the button.
+  rows: { minHeight: 300, paddingHorizontal: 24, paddingBottom: 60 + 34 * Fonts.fontScale },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: 12,
+    paddingHorizontal: 24,
+    backgroundColor: Colors.white,
+  },
+  apply: { backgroundColor: Colors.turquoise },
+  applyText: { fontSize: Fonts.size.base, fontWeight: Fonts.weight.semiBold },
+})

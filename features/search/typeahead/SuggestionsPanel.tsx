@@ -1,0 +1,87 @@
+import type { RefObject } from 'react'
+import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, type View } from 'react-native'
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
+import { Colors } from '#/app/theme'
+import { Tooltip } from '#/features/product/ingredients/Tooltip'
+import { useTooltip } from '#/features/product/ingredients/useTooltip'
+import { SuggestionSection } from './SuggestionSection'
+import type { SuggestedIngredient, Suggestions } from './suggestions'
+import { useOpenSuggestion } from './useOpenSuggestion'
+
+interface Props {
+  isOpen: boolean
+  suggestions: Suggestions
+  /** Takes a suggested text. */
+  onSearch: (term: string) => void
+}
+
+/** What people may be looking for. It covers what was found before. */
+export function SuggestionsPanel({ isOpen, suggestions, onSearch }: Props) {
+  const { term, popularSearches, brands, categories, ingredients } = suggestions
+  const { height } = useWindowDimensions()
+  const { openCategory, openBrandOrStore } = useOpenSuggestion(isOpen, term)
+  const { handleOpenTooltip, ...tooltip } = useTooltip()
+
+  const shown = useDerivedValue(() => withTiming(isOpen ? 1 : 0))
+  // Once it is gone, neither the Tab key nor a screen reader finds it.
+  const look = useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    display: shown.get() === 0 ? 'none' : 'flex',
+  }))
+
+  const explain = (
+    { name, description, approvalStatus }: SuggestedIngredient,
+    row: RefObject<View | null>,
+  ) => {
+    // It would cover the explanation.
+    Keyboard.dismiss()
+    handleOpenTooltip(row, name, description, approvalStatus)
+  }
+
+  return (
+    <Animated.View
+      aria-hidden={!isOpen}
+      pointerEvents={isOpen ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, styles.panel, look]}
+    >
+      <ScrollView
+        // Other suggestions start at the top. If they pushed the list there, that would count as dragging it.
+        key={term}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: height / 4 }]}
+      >
+        <SuggestionSection
+          title="Products"
+          items={popularSearches}
+          searchTerm={term}
+          onPress={({ name }) => onSearch(name)}
+        />
+        <SuggestionSection
+          title="Brands"
+          items={brands}
+          searchTerm={term}
+          onPress={openBrandOrStore}
+          isExpandable
+        />
+        <SuggestionSection title="Categories" items={categories} searchTerm={term} onPress={openCategory} />
+        <SuggestionSection title="Ingredients" items={ingredients} searchTerm={term} onPress={explain} />
+      </ScrollView>
+      <Tooltip
+        title={tooltip.tooltipTitle}
+        description={tooltip.tooltipDescription}
+        dimensions={tooltip.dimensions}
+        backgroundColor={tooltip.background}
+        hasAllergen={tooltip.hasAllergen}
+        visible={tooltip.isTooltipOpen}
+        onClose={tooltip.onTooltipClose}
+      />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingTop: 8, backgroundColor: Colors.white },
+  content: { paddingHorizontal: 24 },
+})

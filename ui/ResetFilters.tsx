@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native'
+import { Colors, Fonts } from '#/app/theme'
+import { Button } from './Button'
+
+interface Props {
+  disabled: boolean
+  onPress: () => void
+}
+
+/** Stands beside the filters of a search. */
+export const ResetFilters = ({ disabled, onPress }: Props) => (
+  <Button
+    link
+    disabled={disabled}
+    onPress={onPress}
+    btnStyle={styles.button}
+    textStyle={[styles.text, disabled && styles.disabled]}
+  >
+    Reset Filters
+  </Button>
+)
+
+const styles = StyleSheet.create({
+  button: { width: 'auto', paddingHorizontal: 0, opacity: 1 },
+  text: { fontSize: Fonts.size.small, color: Colors.turquoise },
+  disabled: { color: Colors.dimGray },
+})
