@@ -147,7 +147,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: 0,
+    // Over the last fraction of a pixel, too.
+    bottom: -1,
     paddingTop: 12,
     paddingHorizontal: 24,
     backgroundColor: Colors.white,
