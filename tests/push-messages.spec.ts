@@ -25,6 +25,12 @@ test('a tapped message opens its screen over the home, one with a crafted id not
   // The first screen of the tab lies beneath.
   await page.getByRole('button', { name: 'Go back' }).last().click()
   await expect(page.getByRole('button', { name: 'Scan History' })).toBeVisible()
+
+  // Without an id there is nothing to show, but a way back.
+  await tap({ screen: 'App.Explore.SeeAll' })
+  await expect(heading(page, 'Store Products')).toBeVisible()
+  await tap({ screen: 'App.Explore.BrandDetails' })
+  await expect(page.getByText("We don't seem to find any products in this brand.")).toBeVisible()
 })
 
 test('the home asks once to look at a changed privacy policy', async ({ page, backend }) => {

@@ -16,11 +16,11 @@ import { Sublist } from './Sublist'
 
 interface Props {
   /** A push message tells the id alone, or not even that. */
-  route: { params?: Partial<CategorizedTaList> }
+  route: { params: Partial<CategorizedTaList> }
 }
 
 /** One list by store. A push message may name another one, which starts anew. */
-export const CategorizedTAListDetailsScreen = ({ route: { params = {} } }: Props) => (
+export const CategorizedTAListDetailsScreen = ({ route: { params } }: Props) => (
   <ListByStore key={params.id} {...params} />
 )
 
