@@ -58,7 +58,7 @@ function BrandPage(params: CatalogueRoutes['BrandDetails']) {
         >
           <NoResults subTitle="We don't seem to find any products in this brand." />
         </SeeAllLazy>
-        <GoBackButton style={styles.back} />
+        <GoBackButton isFloating />
       </View>
     </BaseStyle>
   )
@@ -114,11 +114,4 @@ const styles = StyleSheet.create({
   reset: { width: 'auto', paddingHorizontal: 0, opacity: 1 },
   resetText: { fontSize: Fonts.size.small, color: Colors.turquoise },
   disabledText: { color: Colors.dimGray },
-  back: {
-    position: 'absolute',
-    top: 8,
-    left: 22,
-    borderWidth: 1,
-    borderColor: Colors.primaryBorder,
-  },
 })
