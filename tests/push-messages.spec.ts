@@ -15,7 +15,7 @@ test('a tapped message opens its screen over the home, one with a crafted id not
     }
   })
   await openSignedIn(page, backend, 'shopper@home.example')
-  await expect(heading(page, 'Plain Yogurt')).toBeVisible()
+  await heading(page, 'Plain Yogurt').waitFor()
 
   await tap({ screen: 'App.Explore.ProductDetails', entityId: '400002' })
   await expect(heading(page, 'Wild Blueberry Yogurt')).toBeVisible()
@@ -26,7 +26,10 @@ test('a tapped message opens its screen over the home, one with a crafted id not
   await page.getByRole('button', { name: 'Go back' }).last().click()
   await expect(page.getByRole('button', { name: 'Scan History' })).toBeVisible()
 
-  // Without an id there is nothing to show, but a way back.
+  // A list gets its name from the user's own lists.
+  await tap({ screen: 'App.Explore.FavoritesDetails', entityId: '210002' })
+  await expect(heading(page, 'weekly shop')).toBeVisible()
+  // Without an id there is nothing to show, which breaks nothing.
   await tap({ screen: 'App.Explore.SeeAll' })
   await expect(heading(page, 'Store Products')).toBeVisible()
   await tap({ screen: 'App.Explore.BrandDetails' })

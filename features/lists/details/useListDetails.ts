@@ -45,7 +45,7 @@ export function useListDetails({ id, name = '', isShared }: ListsRoutes['Favorit
     const isLoadedOrLoading = isAlreadySelected && (products.length > 0 || isInitialFetching)
     if (isLoadedOrLoading && !isNewLink.current) return
     isNewLink.current = false
-    if (isLink) dispatch(productListRequest({ isInitialFetching: true }))
+    if (isLink || !name) dispatch(productListRequest({ isInitialFetching: true }))
     openList({ ...list, title: ownList?.name.toLowerCase() ?? list.title })
   })
   useEffect(() => {
