@@ -25,6 +25,7 @@ import { shoppingGuideRoutes } from './routes/shoppingGuide'
 import { signUpRoutes } from './routes/signUp'
 import { storeRoutes } from './routes/stores'
 import { submissionRoutes } from './routes/submissions'
+import { suggestionRoutes } from './routes/suggestions'
 import { ConnectionDropped, testControls, watchRequests } from './routes/testControls'
 import { tokenRoutes } from './routes/tokens'
 import { videoRoutes } from './routes/videos'
@@ -65,6 +66,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   promotionRoutes(api, state)
   pollRoutes(api, state)
   searchRoutes(api, state)
+  suggestionRoutes(api, state)
   videoRoutes(api, state)
 
   pictureRoutes(api, state)

@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { TovinStatusReview } from '#/app/statuses'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { WILDCARD } from '#/features/product/ingredients/ingredientMarkup'
 import { createRecognizer } from './recognition'
@@ -6,7 +7,7 @@ import type { Records } from './records/createRecords'
 import { verdictOn } from './records/ingredients'
 import type { Allergen, Ingredient, Product, User } from './records/types'
 import type { Api } from './replies'
-import { search } from './search'
+import { search, type Texts } from './search'
 import { settingsFor } from './settings'
 
 /** Where the pictures of a reply come from. The app takes an address with "test" or "localhost" for a test. */
@@ -34,8 +35,25 @@ export const summarize = (context: Context, { brands }: Records, products: Produ
 /** The products whose name or brand holds every word of the term. */
 export const findByText = ({ brands }: Records, products: Product[], term: string) => {
   const brandNames = new Map(brands.map(({ id, name }) => [id, name]))
-  return search(products, term, ({ name, brandId }) => `${name} ${brandNames.get(brandId)}`)
+  return search(products, term, ({ name, brandId }) => ({ name, groups: brandNames.get(brandId) }))
 }
+
+/** Everything that a product is made of, as its package says it. */
+export const contentsOf = ({ ingredients, activeIngredients, inactiveIngredients }: Product) =>
+  [ingredients, activeIngredients, inactiveIngredients].filter(Boolean).join(', ')
+
+/** Gives what a search through the whole catalogue reads of a product. */
+export const createReader = ({ brands, categories }: Records) => {
+  const names = new Map([...brands, ...categories].map(({ id, name }) => [id, name]))
+  return (product: Product): Texts => ({
+    name: product.name,
+    groups: [product.brandId, product.categoryId].map(id => names.get(id) ?? '').join(' '),
+    contents: contentsOf(product),
+  })
+}
+
+/** Shoppers find only what has a verdict. */
+export const isDecided = ({ approvalStatus }: Product) => approvalStatus !== TovinStatusReview.underReview
 
 /** What the maker's own shop sells, in the order that staff chose. */
 export const listSellable = ({ products, sellableIds }: Records) =>

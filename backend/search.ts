@@ -1,13 +1,23 @@
 import MiniSearch from 'minisearch'
 
-/** The records whose text holds every word of the term, best match first; all of them for an empty term. */
-export const search = <Item>(items: Item[], term: string, textOf: (item: Item) => string): Item[] => {
+/** What a search reads of a record. A word in its name weighs most, one in its contents least. */
+export interface Texts {
+  name: string
+  /** Names of what it belongs to. */
+  groups?: string
+  contents?: string
+}
+
+const boost = { name: 20, groups: 5, contents: 1 }
+
+/** The records that hold each word of the term or its beginning, best match first; all of them for an empty term. */
+export const search = <Item>(items: Item[], term: string, textsOf: (item: Item) => Texts): Item[] => {
   if (!term.trim()) return items
   // Made anew each time, since staff change the records.
-  const index = new MiniSearch({ fields: ['text'] })
-  index.addAll(items.map((item, id) => ({ id, text: textOf(item) })))
-  const allowTypos = (word: string) => (word.length > 4 ? 0.2 : false)
-  return index
-    .search(term, { combineWith: 'AND', prefix: true, fuzzy: allowTypos })
-    .flatMap(({ id }) => items[id] ?? [])
+  const index = new MiniSearch({ fields: Object.keys(boost) })
+  index.addAll(items.map((item, id) => ({ ...textsOf(item), id })))
+  const find = (fuzzy?: number) => index.search(term, { combineWith: 'AND', prefix: true, boost, fuzzy })
+  const exact = find()
+  // Typos count only where nothing else does: salt is not malt.
+  return (exact.length > 0 ? exact : find(0.2)).flatMap(({ id }) => items[id] ?? [])
 }

@@ -8,7 +8,7 @@ import { readJson } from '#/backend/requests'
 import { search } from '#/backend/search'
 import type { State } from '#/backend/state'
 
-const isJudged = ({ verdicts }: Ingredient) =>
+export const isJudged = ({ verdicts }: Ingredient) =>
   verdicts.some(({ approvalStatus }) => approvalStatus !== IngredientsStatus.underReview)
 
 /** The ingredient guide, and what its reader is allergic to. */
@@ -23,7 +23,7 @@ export const ingredientRoutes = (api: ApiRoutes, state: State) => {
         (categoriesIds.length === 0 ||
           ingredient.verdicts.some(({ categoryId }) => categoriesIds.includes(categoryId))),
     )
-    const found = search(offered, term, ({ name, displayName }) => `${displayName} ${name}`)
+    const found = search(offered, term, ({ name, displayName }) => ({ name: `${displayName} ${name}` }))
     const avoided = allergensOf(context.var.user, state.records)
     const ingredients = found.slice(from, from + size).map(ingredient => ({
       id: ingredient.id,

@@ -1,5 +1,5 @@
 import { TovinStatusReview } from '#/app/statuses'
-import { allergensOf, describeProducts, holdsAny } from '#/backend/products'
+import { allergensOf, contentsOf, describeProducts, holdsAny } from '#/backend/products'
 import { createRecognizer } from '#/backend/recognition'
 import type { Product } from '#/backend/records/types'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
@@ -33,10 +33,8 @@ export const productRoutes = (api: ApiRoutes, state: State) => {
     const { productId = '', categoryId, withoutAllergens } = context.req.query()
     const avoided = withoutAllergens === 'true' ? allergensOf(context.var.user, state.records) : []
     const recognize = createRecognizer(state.records.ingredients)
-    const isHarmless = ({ ingredients, activeIngredients, inactiveIngredients }: Product) => {
-      const { found } = recognize([ingredients, activeIngredients, inactiveIngredients].join(', '))
-      return !found.some(ingredient => holdsAny(ingredient, avoided))
-    }
+    const isHarmless = (product: Product) =>
+      !recognize(contentsOf(product)).found.some(ingredient => holdsAny(ingredient, avoided))
 
     const shelfId = categoryId ?? findProduct(productId)?.categoryId ?? ''
     const others = findNeighbors(shelfId, avoided.length > 0).filter(

@@ -1,31 +1,74 @@
 import { TovinStatusReview } from '#/app/statuses'
 import { arrange } from '#/backend/arrange'
-import { findByText, listSellable, summarize } from '#/backend/products'
-import { type ApiRoutes, refuse, succeed } from '#/backend/replies'
+import { countFacets, findFacets } from '#/backend/facets'
+import { createReader, findByText, isDecided, listSellable, summarize } from '#/backend/products'
+import type { Product } from '#/backend/records/types'
+import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
 import { readJson } from '#/backend/requests'
+import { search } from '#/backend/search'
 import type { State } from '#/backend/state'
+
+/** Nothing wanted means that anything will do. */
+export const hasOne = (names: string[], wanted: string[]) =>
+  wanted.length === 0 || names.some(name => wanted.includes(name))
 
 /** The search through the whole catalogue, which also lists what the maker's own shop sells. */
 export const searchRoutes = (api: ApiRoutes, state: State) => {
   api.post('/catalog/search', async context => {
     const { records } = state
-    const sample = { type: '', term: '', from: 0, size: 10, approvedOnly: false }
-    const { type, term, from, size, approvedOnly } = await readJson(context, sample)
-
-    const findAll = () => findByText(records, records.products, term)
-    const kinds: Record<string, () => typeof records.products> = {
-      productsWithAggregations: findAll,
-      productWithBrand: findAll,
+    const { type, term, from, size, ...wanted } = await readJson(context, {
+      type: '',
+      term: '',
+      from: 0,
+      size: 10,
+      approvedOnly: false,
+      approvalStatuses: [''],
+      allProductStatuses: false,
+      withoutAggregations: false,
+      brandNames: [''],
+      categoryNames: [''],
+      ingredientNames: [''],
+      allergenIngredientsIds: [''],
+    })
+    const offered = records.products.filter(product => wanted.allProductStatuses || isDecided(product))
+    const kinds: Record<string, () => Product[]> = {
+      productsWithAggregations: () => search(offered, term, createReader(records)),
+      productWithBrand: () => findByText(records, offered, term),
       prioritySellable: () => listSellable(records),
       sellable: () => records.products.filter(({ shopLink }) => shopLink),
     }
     const find = kinds[type]
     if (!find) return refuse(context, 'Unknown kind of search')
-    const found = find().filter(
-      ({ approvalStatus }) => !approvedOnly || approvalStatus === TovinStatusReview.isApproved,
+
+    const statuses = wanted.approvedOnly ? [TovinStatusReview.isApproved] : wanted.approvalStatuses
+    const matches = find().filter(({ approvalStatus }) => hasOne([approvalStatus], statuses))
+    const found = findFacets(records, matches)
+    const narrowed = found.filter(
+      ({ facets, ingredients }) =>
+        hasOne(facets.Brand, wanted.brandNames) &&
+        hasOne(facets.Category, wanted.categoryNames) &&
+        hasOne(facets.Ingredient, wanted.ingredientNames) &&
+        !ingredients.some(({ id }) => wanted.allergenIngredientsIds.includes(id)),
     )
-    const results = summarize(context, records, found.slice(from, from + size))
-    return succeed(context, { results, total: found.length })
+    const page = narrowed.slice(from, from + size).map(({ product }) => product)
+    return succeed(context, {
+      results: summarize(context, records, page),
+      total: narrowed.length,
+      // Each says what it would leave by itself, whatever else narrows the search.
+      aggregations: wanted.withoutAggregations ? undefined : countFacets(found),
+    })
+  })
+
+  /** What people may want to avoid, with the ingredients that hold it. */
+  api.get('/catalog/navigation/allergens', context => {
+    const { allergens } = state.records
+    const page = takePage(allergens, readPage(context, allergens.length))
+    return succeed(context, {
+      allergens: page.map(({ displayName, ingredientIds }) => ({
+        displayName,
+        relatedIngredients: ingredientIds.map(id => ({ id })),
+      })),
+    })
   })
 
   for (const role of ['admin', 'promoteddataentry'])
