@@ -15,7 +15,7 @@ test('a tapped message opens its screen over the home, one with a crafted id not
     }
   })
   await openSignedIn(page, backend, 'shopper@home.example')
-  await expect(heading(page, 'Plain Yogurt')).toBeVisible()
+  await heading(page, 'Plain Yogurt').waitFor()
 
   await tap({ screen: 'App.Explore.ProductDetails', entityId: '400002' })
   await expect(heading(page, 'Wild Blueberry Yogurt')).toBeVisible()
@@ -25,6 +25,15 @@ test('a tapped message opens its screen over the home, one with a crafted id not
   // The first screen of the tab lies beneath.
   await page.getByRole('button', { name: 'Go back' }).last().click()
   await expect(page.getByRole('button', { name: 'Scan History' })).toBeVisible()
+
+  // A list gets its name from the user's own lists.
+  await tap({ screen: 'App.Explore.FavoritesDetails', entityId: '210002' })
+  await expect(heading(page, 'weekly shop')).toBeVisible()
+  // Without an id there is nothing to show, which breaks nothing.
+  await tap({ screen: 'App.Explore.SeeAll' })
+  await expect(heading(page, 'Store Products')).toBeVisible()
+  await tap({ screen: 'App.Explore.BrandDetails' })
+  await expect(page.getByText("We don't seem to find any products in this brand.")).toBeVisible()
 })
 
 test('the home asks once to look at a changed privacy policy', async ({ page, backend }) => {

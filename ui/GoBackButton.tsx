@@ -1,11 +1,13 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import { ArrowIcon } from './icons'
 import { RoundButton } from './RoundButton'
 
 interface Props {
   style?: StyleProp<ViewStyle>
+  /** Lies over the top left corner of a screen without a header. */
+  isFloating?: boolean
   disabled?: boolean
   /** Takes the place of going back. */
   onClick?: () => void
@@ -15,7 +17,14 @@ interface Props {
   defaultNavScreen?: string
 }
 
-export function GoBackButton({ style, disabled, onClick, rotate, defaultNavScreen = 'ExploreHome' }: Props) {
+export function GoBackButton({
+  style,
+  isFloating,
+  disabled,
+  onClick,
+  rotate,
+  defaultNavScreen = 'ExploreHome',
+}: Props) {
   const navigation = useNavigation()
 
   const goBack = () => {
@@ -25,7 +34,12 @@ export function GoBackButton({ style, disabled, onClick, rotate, defaultNavScree
   }
 
   return (
-    <RoundButton aria-label="Go back" disabled={disabled} onPress={goBack} style={style}>
+    <RoundButton
+      aria-label="Go back"
+      disabled={disabled}
+      onPress={goBack}
+      style={[isFloating && styles.floating, style]}
+    >
       <ArrowIcon
         width={40 * Fonts.fontScale}
         height={40 * Fonts.fontScale}
@@ -35,3 +49,7 @@ export function GoBackButton({ style, disabled, onClick, rotate, defaultNavScree
     </RoundButton>
   )
 }
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', top: 8, left: 22, borderWidth: 1, borderColor: Colors.primaryBorder },
+})

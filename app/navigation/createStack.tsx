@@ -24,7 +24,8 @@ export const createStack = <Routes extends ParamListBase>(screens: Screens<Route
   return () => (
     <Stack.Navigator screenOptions={noHeaderNavigationOption} screenLayout={screenLayout}>
       {Object.entries(screens).map(([name, screen]) => (
-        <Stack.Screen key={name} name={name} {...screen} />
+        // A push message can open any of them without parameters.
+        <Stack.Screen key={name} name={name} initialParams={{}} {...screen} />
       ))}
     </Stack.Navigator>
   )

@@ -5,7 +5,7 @@ import { getBrandsActions } from './brands/brands'
 import { getRelatedProducts, getSpotlightBrandActions } from './brands/spotlightBrand'
 import { getAllCategoryProductsActions, getCategoryProductsActions } from './categories/categories'
 import { taListsRequest } from './lists/taLists'
-import { promotionsRequest, togglePromotionsModal } from './promotions/promotions'
+import { promotionsRequest, promotionsSuccess, togglePromotionsModal } from './promotions/promotions'
 import { getSellableProductsActions, productReviewModalVisibleAction } from './sellable/sellableProducts'
 import { getStoreDetailsActions, getStoreProductsActions, getStoresActions } from './stores/stores'
 
@@ -36,4 +36,18 @@ test('a restart ends what was under way and closes dialogs, and keeps what had a
 
   expect(interrupted).not.toEqual(arrived)
   expect(restore(interrupted, arrived)).toEqual(arrived)
+})
+
+test('a list that comes as null is an empty one', () => {
+  const nothing = { promotions: null, stores: null, products: null } as never
+  const actions = [
+    promotionsSuccess(nothing),
+    getStoresActions.success(nothing),
+    getStoreProductsActions.success(nothing),
+    getCategoryProductsActions.success(nothing),
+  ]
+  const { promotions, stores, categories } = actions.reduce(combined, combined(undefined, { type: 'start' }))
+  expect(promotions.promotions).toEqual([])
+  expect(stores).toMatchObject({ previewList: { stores: [] }, activeStore: { products: [] } })
+  expect(categories.activeCategory.products).toEqual([])
 })

@@ -58,7 +58,7 @@ function BrandPage(params: CatalogueRoutes['BrandDetails']) {
         >
           <NoResults subTitle="We don't seem to find any products in this brand." />
         </SeeAllLazy>
-        <GoBackButton style={styles.back} />
+        <GoBackButton isFloating />
       </View>
     </BaseStyle>
   )
@@ -102,12 +102,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     marginHorizontal: 24,
-  },
-  back: {
-    position: 'absolute',
-    top: 8,
-    left: 22,
-    borderWidth: 1,
-    borderColor: Colors.primaryBorder,
   },
 })

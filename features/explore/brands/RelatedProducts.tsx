@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native'
 import type { ProductSummary } from '#/features/lists/records'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
 import { Strip } from '#/features/product/strips/Strip'
-import { NotificationModal } from '#/ui/NotificationModal'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 
 interface Props {
   relatedProducts: ProductSummary[]
@@ -19,7 +18,7 @@ export function RelatedProducts({
   onSeeAll,
   onProductDetails,
 }: Props) {
-  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const { askForFavorites, signUpPrompt } = useSignUpPrompt('spotlightBrand')
   if (relatedProducts.length === 0) return null
 
   return (
@@ -34,18 +33,12 @@ export function RelatedProducts({
           <ProductItem
             {...product}
             onPress={() => onProductDetails(product)}
-            handleOpenAuthModal={handleOpenAuthModal}
+            handleOpenAuthModal={askForFavorites}
             styleContainer={styles.tile}
           />
         )}
       />
-      <NotificationModal
-        type="favoritesSignUp"
-        eventKey="spotlightBrand"
-        isVisible={isAuthModalVisible}
-        handleSubmit={handleSignUp}
-        handleClose={handleCloseAuthModal}
-      />
+      {signUpPrompt}
     </>
   )
 }

@@ -83,7 +83,8 @@ const slice = createSlice({
         list.whole(state, action)
         state.activeBrand.isFetching = false
       })
-      .addCase(getBrandProductsActions.success, (state, { payload: { products = [] } }) => {
+      .addCase(getBrandProductsActions.success, (state, { payload }) => {
+        const products = payload.products ?? []
         list.end(state)
         Object.assign(state, { products, activeBrand: { products, isFetching: false } })
       })

@@ -55,8 +55,9 @@ function Aisles({ aisles, openAt }: { aisles: Category[]; openAt?: Category['id'
   )
 }
 
-function CategoryScrollList({ category: { childCategories = [] } }: { category: Category }) {
+function CategoryScrollList({ category }: { category: Category }) {
   const navigation = useAppNavigation<'Categories'>()
+  const childCategories = category.childCategories ?? []
 
   return (
     <CarouselWithProducts itemsLength={childCategories.length}>

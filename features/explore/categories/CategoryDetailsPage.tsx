@@ -16,10 +16,9 @@ import { BaseStyle } from '#/ui/BaseStyle'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { Image } from '#/ui/Image'
 import { Loader } from '#/ui/Loader'
-import { NotificationModal } from '#/ui/NotificationModal'
 import { Text } from '#/ui/Text'
 import { Title } from '#/ui/Title'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { activeCategoryOf, type Category, getCategoryProductsActions, setVideos } from './categories'
 import { picturesFirst } from './picturesFirst'
 
@@ -42,7 +41,7 @@ export function CategoryDetailsPage({ route: { params } }: Props) {
         </View>
         {category && <CategoryContents category={category} />}
       </ScrollView>
-      <GoBackButton style={styles.back} />
+      <GoBackButton isFloating />
     </BaseStyle>
   )
 }
@@ -121,7 +120,7 @@ const Advice = ({ badge, label, color, text }: AdviceProps) => (
 function CategoryProducts({ category: { id, name } }: { category: Category }) {
   const navigation = useAppNavigation<'CategoryDetails'>()
   const dispatch = useAppDispatch()
-  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const { askForFavorites, signUpPrompt } = useSignUpPrompt('categoryDetailsCarousel')
   const { products, isFetching } = useAppSelector(activeCategoryOf(id))
   useLoadOnFocus(products.length === 0, () =>
     dispatch(getCategoryProductsActions.request({ id, size: PREVIEW_SIZE })),
@@ -142,18 +141,12 @@ function CategoryProducts({ category: { id, name } }: { category: Category }) {
           <ProductItem
             {...product}
             onPress={() => navigation.navigate('ProductDetails', { id: String(product.id) })}
-            handleOpenAuthModal={handleOpenAuthModal}
+            handleOpenAuthModal={askForFavorites}
             styleContainer={styles.tile}
           />
         )}
       />
-      <NotificationModal
-        type="favoritesSignUp"
-        eventKey="categoryDetailsCarousel"
-        isVisible={isAuthModalVisible}
-        handleSubmit={handleSignUp}
-        handleClose={handleCloseAuthModal}
-      />
+      {signUpPrompt}
     </View>
   )
 }
@@ -163,13 +156,6 @@ const badgeSize = 20 * Fonts.fontScale
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
   content: { paddingBottom: 32 },
-  back: {
-    position: 'absolute',
-    top: 8,
-    left: 22,
-    borderWidth: 1,
-    borderColor: Colors.primaryBorder,
-  },
   band: { height: 200, alignItems: 'center', backgroundColor: Colors.white },
   picture: { width: 165, height: '100%' },
   name: { marginTop: 20, paddingHorizontal: 24, fontWeight: Fonts.weight.bold },

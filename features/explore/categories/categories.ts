@@ -112,8 +112,8 @@ const slice = createSlice({
         state.activeCategory.isFetching = !page.isMoreFetching
       })
       .addCase(getCategoryProductsActions.success, ({ activeCategory }, { payload }) => {
-        const { products = [], total = 0 } = payload
-        Object.assign(activeCategory, { products, total, isFetching: false })
+        const { products, total = 0 } = payload
+        Object.assign(activeCategory, { products: products ?? [], total, isFetching: false })
       })
       .addCase(getAllCategoryProductsActions.success, ({ activeCategory }, action) => {
         pages.success(activeCategory, action)
@@ -125,8 +125,8 @@ const slice = createSlice({
       })
 
       .addCase(setVideos, ({ categories, previewList }, { payload: { data } }) => {
-        for (const { childCategories = [] } of [...categories, ...previewList.categories])
-          for (const child of childCategories)
+        for (const { childCategories } of [...categories, ...previewList.categories])
+          for (const child of childCategories ?? [])
             if (isSameId(child.id, data.subcategoryId)) child.videos = data.videos
       }),
 })

@@ -11,11 +11,11 @@ import type { Section } from './sections'
 interface Props {
   sections: Section[]
   /** For the hearts of the products, when a guest presses one. */
-  askToSignUp: () => void
+  askForFavorites: () => void
 }
 
 /** The catalogue, a strip for each section. The partners' offers stand below the second one. */
-export const BrowseList = ({ sections, askToSignUp }: Props) =>
+export const BrowseList = ({ sections, askForFavorites }: Props) =>
   sections.map(({ title, kind, background, tiles, open, openAll }, index) => (
     <Fragment key={title}>
       {kind === 'products' && <PromotionItem />}
@@ -32,7 +32,7 @@ export const BrowseList = ({ sections, askToSignUp }: Props) =>
             <ProductItem
               {...tile}
               onPress={() => open(tile)}
-              handleOpenAuthModal={askToSignUp}
+              handleOpenAuthModal={askForFavorites}
               styleContainer={styles.product}
             />
           ) : (

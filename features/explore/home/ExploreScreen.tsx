@@ -11,6 +11,7 @@ import type { ExploreRoutes } from '#/features/explore/routes'
 import { showCameraAlert } from '#/features/scan/scanner/showCameraAlert'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { AllergensBanner } from './AllergensBanner'
 import { BrowseList } from './BrowseList'
 import { HomeHeader } from './HomeHeader'
@@ -18,12 +19,11 @@ import { PrivacyPolicyModal } from './PrivacyPolicyModal'
 import { SpotlightBrand } from './SpotlightBrand'
 import { useExplore } from './useExplore'
 import { usePushNotifications } from './usePushNotifications'
-import { useSignUpPrompt } from './useSignUpPrompt'
 
 /** The home of the app. */
 export function ExploreScreen() {
   const { sections, isRefreshing, refresh } = useExplore()
-  const { askToSignUp, signUpPrompt } = useSignUpPrompt()
+  const { askToSignUp, askForFavorites, signUpPrompt } = useSignUpPrompt('explore')
   const { top } = useSafeAreaInsets()
   const scrollOffset = useSharedValue(0)
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y))
@@ -56,7 +56,7 @@ export function ExploreScreen() {
           <SpotlightBrand />
           <Polls />
           <AllergensBanner />
-          <BrowseList sections={sections} askToSignUp={() => askToSignUp('favoritesSignUp')} />
+          <BrowseList sections={sections} askForFavorites={askForFavorites} />
         </Animated.ScrollView>
       )}
       <PrivacyPolicyModal />

@@ -7,27 +7,26 @@ import { SearchStoreProducts } from '#/features/explore/stores/SearchStoreProduc
 import { useStoreScreen } from '#/features/explore/stores/useStoreScreen'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { CustomHeader } from '#/ui/CustomHeader'
-import { NotificationModal } from '#/ui/NotificationModal'
 import { PagedList } from '#/ui/PagedList'
 import { getDefaultShadow } from '#/ui/shadow'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import type { CategorizedTaList, TaSublist } from './categorizedTaLists'
 import { Sublist } from './Sublist'
 
 interface Props {
   /** A push message tells the id alone, or not even that. */
-  route: { params?: Partial<CategorizedTaList> }
+  route: { params: Partial<CategorizedTaList> }
 }
 
 /** One list by store. A push message may name another one, which starts anew. */
-export const CategorizedTAListDetailsScreen = ({ route: { params = {} } }: Props) => (
+export const CategorizedTAListDetailsScreen = ({ route: { params } }: Props) => (
   <ListByStore key={params.id} {...params} />
 )
 
 /** A row of products for each sublist, and a search in all of them. */
 function ListByStore({ id = '', name = '', image }: Partial<CategorizedTaList>) {
   const search = useStoreScreen({ name, categorizedTaListId: String(id) })
-  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const { askForFavorites, signUpPrompt } = useSignUpPrompt('CategorizedTADetailsDetails')
   const sublists = usePages<TaSublist>(
     ({ page }) => getPage(endpoint.withId(`${encodeURIComponent(id)}/sublists`), page, 'categorizedTaLists'),
     { failureText: 'Failed to fetch subcategories', closingFailure: 1 },
@@ -59,18 +58,12 @@ function ListByStore({ id = '', name = '', image }: Partial<CategorizedTaList>) 
                 sublist={sublist}
                 listName={name}
                 listImage={image}
-                handleOpenAuthModal={handleOpenAuthModal}
+                handleOpenAuthModal={askForFavorites}
               />
             )}
           />
         )}
-        <NotificationModal
-          type="favoritesSignUp"
-          eventKey="CategorizedTADetailsDetails"
-          isVisible={isAuthModalVisible}
-          handleSubmit={handleSignUp}
-          handleClose={handleCloseAuthModal}
-        />
+        {signUpPrompt}
       </BaseStyle>
     </>
   )

@@ -4,11 +4,11 @@ import { ListProducts } from './ListProducts'
 
 interface Props {
   /** `image` is that of the list which holds the sublist. */
-  route: { params?: Partial<TaSublist> & { image?: string } }
+  route: { params: Partial<TaSublist> & { image?: string } }
 }
 
 /** The products of one sublist. */
-export const CategorizedTASublistDetailsScreen = ({ route: { params = {} } }: Props) => (
+export const CategorizedTASublistDetailsScreen = ({ route: { params } }: Props) => (
   <ListProducts
     key={params.id}
     list={params}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Endpoint } from '#/app/api/endpointSchema'
 import { getPage, usePages } from '#/app/store/usePages'
-import { Colors, Fonts } from '#/app/theme'
+import { Fonts } from '#/app/theme'
 import type { Id, ProductSummary } from '#/features/lists/records'
 import { SeeAllLazy } from '#/features/lists/tiles/SeeAllLazy'
 import { BaseStyle } from '#/ui/BaseStyle'
@@ -55,7 +55,7 @@ export function ListProducts({ list, endpoint, screen }: Props) {
         >
           <NoProducts />
         </SeeAllLazy>
-        <GoBackButton style={styles.back} />
+        <GoBackButton isFloating />
         <OrderButton list={list} listName={name} />
       </View>
     </BaseStyle>
@@ -81,13 +81,6 @@ const styles = StyleSheet.create({
   picture: { width: 120, height: 120, marginVertical: 24, borderRadius: 60 },
   name: { fontWeight: Fonts.weight.bold, textAlign: 'center' },
   aboveOrderButton: { paddingBottom: 50 + 40 * Fonts.fontScale },
-  back: {
-    position: 'absolute',
-    top: 8,
-    left: 22,
-    borderWidth: 1,
-    borderColor: Colors.primaryBorder,
-  },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
   emptyPicture: { width: 57, height: 86 },
   emptyText: { maxWidth: 276 * Fonts.fontScale, lineHeight: 22, textAlign: 'center' },

@@ -37,7 +37,9 @@ export function NamedLists<List extends NamedList>({
   const { found, filterSoon } = useNameFilter(lists)
   const start = useEffectEvent(load)
   // Before anything is drawn, or a first visit would say for a moment that there are no lists.
-  useLayoutEffect(() => start(), [])
+  useLayoutEffect(() => {
+    start()
+  }, [])
 
   return (
     <BaseStyle style={styles.screen}>

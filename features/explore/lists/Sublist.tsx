@@ -18,7 +18,7 @@ interface Props {
 /** One part of a list by store, with its first products. */
 export function Sublist({ sublist, listName, listImage, handleOpenAuthModal }: Props) {
   const navigation = useAppNavigation<'CategorizedTAListDetails'>()
-  const { name = '', products = [] } = sublist
+  const { name = '', products } = sublist
 
   const seeAll = () => {
     logEvent('categorized_tovins_sublist', { listName: name, location: 'listing' })
@@ -32,7 +32,7 @@ export function Sublist({ sublist, listName, listImage, handleOpenAuthModal }: P
         onSeeAll={seeAll}
         seeAllText="See all"
         gradientStyle={styles.noBand}
-        items={products}
+        items={products ?? []}
         renderItem={product => (
           <ProductItem
             {...product}

@@ -49,8 +49,8 @@ const slice = createSlice({
     [request](state, _action: PayloadAction<{ all?: boolean } | undefined>) {
       state.isFetching = true
     },
-    [success](state, { payload: { promotions = [] } }: PayloadAction<PromotionsReply>) {
-      Object.assign(state, { promotions, isFetching: false })
+    [success](state, { payload }: PayloadAction<PromotionsReply>) {
+      Object.assign(state, { promotions: payload.promotions ?? [], isFetching: false })
     },
     [failure](state) {
       state.isFetching = false

@@ -3,8 +3,7 @@ import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { capitalizeWords } from '#/app/text'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
 import { Strip } from '#/features/product/strips/Strip'
-import { NotificationModal } from '#/ui/NotificationModal'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { AislePageHeader } from './AislePageHeader'
 import type { StoreProduct } from './stores'
 
@@ -19,7 +18,7 @@ interface Props {
 /** The departments of an aisle, each with a row of products. */
 export function AisleProducts({ title, departments, onSeeAll, onBack }: Props) {
   const navigation = useAppNavigation<'StoreDetails'>()
-  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const { askForFavorites, signUpPrompt } = useSignUpPrompt('parentCategoryStore')
 
   return (
     <View>
@@ -38,19 +37,13 @@ export function AisleProducts({ title, departments, onSeeAll, onBack }: Props) {
               mediumImage={smallImage}
               approvedImageContainer={!product.approvalStatus && styles.hidden}
               styleContainer={styles.tile}
-              handleOpenAuthModal={handleOpenAuthModal}
+              handleOpenAuthModal={askForFavorites}
               onPress={() => navigation.navigate('ProductDetails', { id: String(product.id) })}
             />
           )}
         />
       ))}
-      <NotificationModal
-        type="favoritesSignUp"
-        eventKey="parentCategoryStore"
-        isVisible={isAuthModalVisible}
-        handleSubmit={handleSignUp}
-        handleClose={handleCloseAuthModal}
-      />
+      {signUpPrompt}
     </View>
   )
 }

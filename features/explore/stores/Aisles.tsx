@@ -1,14 +1,15 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
+import { capitalizeWords } from '#/app/text'
 import { Colors } from '#/app/theme'
 import { CarouselWithProducts } from '#/features/explore/categories/CarouselWithProducts'
 import { CategoryItem } from '#/features/explore/categories/CategoryItem'
 import { isSameId } from '#/features/lists/records'
+import { StripHeader } from '#/features/product/strips/StripHeader'
 import { Loader } from '#/ui/Loader'
 import { AisleProducts } from './AisleProducts'
 import { DepartmentProducts } from './DepartmentProducts'
-import { SeeAllRow } from './SeeAllRow'
 import type { Aisle } from './storeAisles'
 import { IGNORED_STORED_ID, type Store } from './stores'
 import type { ScrollPlace } from './useScrollPlace'
@@ -59,8 +60,9 @@ export function Aisles({ store, aisles, scrollPlace }: Props) {
       <View style={!isOverview && styles.hidden}>
         {Object.entries(aisles).map(([aisle, departments]) => (
           <View key={aisle} style={styles.aisle}>
-            <SeeAllRow
-              title={aisle}
+            <StripHeader
+              title={capitalizeWords(aisle)}
+              seeAllText="See all"
               onSeeAll={() =>
                 open({
                   kind: 'aisle',

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { ProductSummary } from '#/features/lists/records'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
-import { NotificationModal } from '#/ui/NotificationModal'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 
 interface Props {
   products: ProductSummary[]
@@ -14,7 +13,7 @@ interface Props {
 /** Products in two columns, which scroll with the screen around them. */
 export function ProductGrid({ products, eventKey }: Props) {
   const navigation = useAppNavigation<'StoreDetails'>()
-  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const { askForFavorites, signUpPrompt } = useSignUpPrompt(eventKey)
 
   return (
     <View style={styles.grid}>
@@ -22,17 +21,11 @@ export function ProductGrid({ products, eventKey }: Props) {
         <ProductItem
           key={product.id}
           {...product}
-          handleOpenAuthModal={handleOpenAuthModal}
+          handleOpenAuthModal={askForFavorites}
           onPress={() => navigation.navigate('ProductDetails', { id: String(product.id) })}
         />
       ))}
-      <NotificationModal
-        type="favoritesSignUp"
-        eventKey={eventKey}
-        isVisible={isAuthModalVisible}
-        handleSubmit={handleSignUp}
-        handleClose={handleCloseAuthModal}
-      />
+      {signUpPrompt}
     </View>
   )
 }

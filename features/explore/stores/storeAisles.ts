@@ -71,11 +71,11 @@ export const aislesOf =
 function* getStoreCategories({ payload }: PayloadAction<AislesRequest>) {
   try {
     const { storeNames, isAggregatedResults } = payload
-    const { sortedResults = {} } = yield* searchCatalogue<ServerReply & { sortedResults?: Aisles }>(
+    const { sortedResults } = yield* searchCatalogue<ServerReply & { sortedResults?: Aisles }>(
       endpointSchema.catalog['navigation/store/category/search'],
       { storeNames, size: 100, isAggregatedResults },
     )
-    yield* put(activeStoresCategorySearchSuccess({ categories: sortedResults }))
+    yield* put(activeStoresCategorySearchSuccess({ categories: sortedResults ?? {} }))
   } catch (error) {
     yield* put(activeStoresCategorySearchFailure(error))
   }

@@ -118,16 +118,13 @@ const slice = createSlice({
       .addCase(getStoreProductsActions.request, (state, { payload }) => {
         open(state, payload.id).isFetching = true
       })
-      .addCase(
-        getStoreProductsActions.success,
-        ({ activeStore }, { payload: { products = [], total = 0 } }) => {
-          Object.assign(activeStore, { products, total, isFetching: false })
-        },
-      )
+      .addCase(getStoreProductsActions.success, ({ activeStore }, { payload: { products, total = 0 } }) => {
+        Object.assign(activeStore, { products: products ?? [], total, isFetching: false })
+      })
       .addCase(
         getAllStoreProductsActions.success,
-        ({ activeStore }, { payload: { products = [], total = 0 } }) => {
-          Object.assign(activeStore, { allProducts: products, total, isFetching: false })
+        ({ activeStore }, { payload: { products, total = 0 } }) => {
+          Object.assign(activeStore, { allProducts: products ?? [], total, isFetching: false })
         },
       )
       .addCase(getStoreProductsActions.failure, ({ activeStore }, { payload }) => {

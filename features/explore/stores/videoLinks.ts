@@ -16,8 +16,10 @@ interface VideosReply {
 const videoIdOf = ({ link }: { link: string }) => link.slice(link.lastIndexOf('/') + 1)
 
 /** Finds titles and pictures for the links of videos; nothing when there are none or the lookup fails. */
-export const lookupVideoLinks = async (links: { link: string }[] = []): Promise<VideoLink[] | undefined> => {
-  if (links.length === 0) return undefined
+export const lookupVideoLinks = async (
+  links?: { link: string }[] | null,
+): Promise<VideoLink[] | undefined> => {
+  if (!links?.length) return undefined
   const ids = links.map(link => `id=${encodeURIComponent(videoIdOf(link))}`)
   const query = ['part=snippet', ...ids, 'fields=items(id%2Csnippet)', `key=${settings.VIDEO_API_KEY}`]
   try {

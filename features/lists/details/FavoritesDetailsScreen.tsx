@@ -106,7 +106,7 @@ const titleHeight = 30 + 10 * Fonts.fontScale
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
-  header: { paddingTop: 16, paddingBottom: 4 },
+  header: { minHeight: 20 + titleHeight, paddingTop: 16, paddingBottom: 4 },
   title: {
     marginHorizontal: 30 + titleHeight,
     fontSize: Fonts.size.h5,

@@ -15,7 +15,7 @@ import { asSelectedList, useOpenList } from '#/features/lists/useOpenList'
  * What a list screen knows of its list. Two tabs can each hold such a screen, but the store has the products of
  * one list, the selected one: a screen in front selects its own again.
  */
-export function useListDetails({ id, name, isShared }: ListsRoutes['FavoritesDetails']) {
+export function useListDetails({ id, name = '', isShared }: ListsRoutes['FavoritesDetails']) {
   const dispatch = useAppDispatch()
   const openList = useOpenList()
   const userId = useAppSelector(rootSelectors.getProfileId)
@@ -45,7 +45,7 @@ export function useListDetails({ id, name, isShared }: ListsRoutes['FavoritesDet
     const isLoadedOrLoading = isAlreadySelected && (products.length > 0 || isInitialFetching)
     if (isLoadedOrLoading && !isNewLink.current) return
     isNewLink.current = false
-    if (isLink) dispatch(productListRequest({ isInitialFetching: true }))
+    if (isLink || !name) dispatch(productListRequest({ isInitialFetching: true }))
     openList({ ...list, title: ownList?.name.toLowerCase() ?? list.title })
   })
   useEffect(() => {
@@ -69,7 +69,7 @@ export function useListDetails({ id, name, isShared }: ListsRoutes['FavoritesDet
   }, [hasLinkFailed])
 
   return {
-    title: list.title,
+    title: list.title || (ownList?.name.toLowerCase() ?? ''),
     /** As the user wrote it. */
     storedName: ownList?.name ?? name,
     type: list.type,

@@ -1,20 +1,11 @@
-import type { ReactElement, ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import type { ComponentProps, ReactElement, ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
-import { Colors, Fonts } from '#/app/theme'
 import type { BackdropGradientEnum } from '#/app/theme/Colors'
-import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
-import { Text } from '#/ui/Text'
-import { Title } from '#/ui/Title'
-import { Touchable } from '#/ui/Touchable'
+import { StripHeader } from './StripHeader'
 
-interface Props<Item> {
-  title: string
-  /** Without it, no link stands beside the title. */
-  onSeeAll?: () => void
-  seeAllText?: string
-  seeAllTextStyle?: StyleProp<TextStyle>
+interface Props<Item> extends ComponentProps<typeof StripHeader> {
   backdropGradient?: BackdropGradientEnum
   gradientStyle?: StyleProp<ViewStyle>
   itemsStyle?: StyleProp<ViewStyle>
@@ -26,16 +17,13 @@ interface Props<Item> {
 
 /** A titled row of things to look at next, which scrolls sideways. */
 export function Strip<Item extends { id: string | number }>({
-  title,
-  onSeeAll,
-  seeAllText = 'View all',
-  seeAllTextStyle,
   backdropGradient,
   gradientStyle,
   itemsStyle,
   items,
   renderItem,
   children,
+  ...header
 }: Props<Item>) {
   const scrollX = useSharedValue(0)
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
@@ -47,21 +35,7 @@ export function Strip<Item extends { id: string | number }>({
       scrollX={scrollX}
       containerStyle={styles.section}
     >
-      <View style={styles.header}>
-        <Title role="heading" style={styles.title}>
-          {title}
-        </Title>
-        {onSeeAll && (
-          <Touchable
-            role="link"
-            aria-label={`${seeAllText}: ${title}`}
-            hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-            onPress={onSeeAll}
-          >
-            <Text style={[styles.seeAll, seeAllTextStyle]}>{seeAllText}</Text>
-          </Touchable>
-        )}
-      </View>
+      <StripHeader {...header} />
       {children}
       <Animated.FlatList
         horizontal
@@ -84,15 +58,5 @@ export function Strip<Item extends { id: string | number }>({
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 0 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 16,
-    marginBottom: 16,
-    paddingHorizontal: 24,
-  },
-  title: { flexShrink: 1, fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold },
-  seeAll: { color: Colors.turquoise, fontWeight: Fonts.weight.semiBold },
   items: { gap: 8, paddingHorizontal: 24 },
 })
