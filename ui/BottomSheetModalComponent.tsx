@@ -68,14 +68,14 @@ export function BottomSheetModalComponent({
   onCrossPress,
 }: Props) {
   const { top } = useSafeAreaInsets()
-  const isScreenFocused = useIsFocused()
+  const isWanted = useIsFocused() && isVisible
   const ownRef = useRef<BottomSheetModal>(null)
   const sheet = bottomSheetModalRef ?? ownRef
   const close = () => sheet.current?.dismiss()
 
   useEffect(() => {
-    if (isVisible) ownRef.current?.present()
-  }, [isVisible])
+    if (isWanted) ownRef.current?.present()
+  }, [isWanted])
 
   // The sheet builds its header anew whenever this function changes.
   const renderHeader = useCallback(
@@ -114,7 +114,7 @@ export function BottomSheetModalComponent({
     >
       <FocusStart />
       <BackKey onPress={onGoBack ?? close} onEscape={close} />
-      {!(isVisible && isScreenFocused) && <Leave close={close} />}
+      {!isWanted && <Leave close={close} />}
       <Content>
         <ErrorBoundary>{children}</ErrorBoundary>
       </Content>

@@ -1,5 +1,9 @@
-import { BottomSheetFlatList, BottomSheetTextInput } from '@gorhom/bottom-sheet'
-import { useState } from 'react'
+import {
+  BottomSheetFlatList,
+  type BottomSheetFlatListMethods,
+  BottomSheetTextInput,
+} from '@gorhom/bottom-sheet'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
@@ -21,18 +25,17 @@ interface Props {
 /** The items of a facet. Their ticks count once they are applied. */
 export function FacetItems({ facet, onApply }: Props) {
   const { bottom } = useSafeAreaInsets()
+  const list = useRef<BottomSheetFlatListMethods>(null)
   const { name, setName } = useNameFilter()
-  // Items with the same name are one to the server.
-  const [ticked, setTicked] = useState(
-    () => new Set(facet.aggregation.filter(({ checked }) => checked).map(({ key }) => key)),
+  // By name: items with the same one are one to the server.
+  const [ticked, setTicked] = useState(() =>
+    facet.aggregation.filter(({ checked }) => checked).map(({ key }) => key),
   )
   const toggle = (key: string) =>
-    setTicked(keys =>
-      keys.has(key) ? new Set([...keys].filter(other => other !== key)) : new Set([...keys, key]),
-    )
+    setTicked(keys => (keys.includes(key) ? keys.filter(other => other !== key) : [...keys, key]))
 
   const listed = facet.aggregation.filter(({ key }) => key.toLowerCase().includes(name.toLowerCase()))
-  const hasChanged = facet.aggregation.some(({ key, checked }) => checked !== ticked.has(key))
+  const hasChanged = facet.aggregation.some(({ key, checked }) => checked !== ticked.includes(key))
   const prompt = `Search for ${facet.type} names`
 
   return (
@@ -46,11 +49,15 @@ export function FacetItems({ facet, onApply }: Props) {
           maxFontSizeMultiplier={2}
           autoCorrect={false}
           value={name}
-          onChangeText={setName}
+          onChangeText={text => {
+            setName(text)
+            list.current?.scrollToOffset({ offset: 0, animated: false })
+          }}
           style={scaleText(styles.input, 2)}
         />
       </View>
       <BottomSheetFlatList
+        ref={list}
         data={rowsOf(listed)}
         // Two allergens may have the same name.
         keyExtractor={(_row: Row, index: number) => String(index)}
@@ -63,11 +70,11 @@ export function FacetItems({ facet, onApply }: Props) {
           typeof item === 'string' ? (
             <FacetHeading
               title={item}
-              onClear={item === 'Selected' ? () => setTicked(new Set()) : undefined}
-              canClear={listed.some(({ key }) => ticked.has(key))}
+              onClear={item === 'Selected' ? () => setTicked([]) : undefined}
+              canClear={listed.some(({ key }) => ticked.includes(key))}
             />
           ) : (
-            <FacetRow item={item} type={facet.type} isChecked={ticked.has(item.key)} onToggle={toggle} />
+            <FacetRow item={item} type={facet.type} isChecked={ticked.includes(item.key)} onToggle={toggle} />
           )
         }
         extraData={ticked}
@@ -81,7 +88,7 @@ export function FacetItems({ facet, onApply }: Props) {
       {hasChanged && (
         <View style={[styles.foot, { paddingBottom: Math.max(bottom, 16) }]}>
           <Button
-            onPress={() => onApply(withTicks(facet, ({ key }) => ticked.has(key)))}
+            onPress={() => onApply(withTicks(facet, ({ key }) => ticked.includes(key)))}
             btnStyle={styles.apply}
             textStyle={styles.applyText}
           >
@@ -124,7 +131,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     marginTop: 12,
-    marginBottom: 4,
+    marginBottom: 8,
     marginHorizontal: 24,
     paddingHorizontal: 14,
     borderWidth: 1,
@@ -147,7 +154,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: 0,
+    // Over the last fraction of a pixel, too.
+    bottom: -1,
     paddingTop: 12,
     paddingHorizontal: 24,
     backgroundColor: Colors.white,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { Metrics } from '#/app/theme'
 import { BottomSheetModalComponent } from '#/ui/BottomSheetModalComponent'
@@ -18,11 +18,6 @@ interface Props {
 
 /** A sheet with the items of one facet to tick. Chips and search field above it stay in use. */
 export function Facets({ facet, onClose, onApply }: Props) {
-  const isOpen = facet !== undefined
-  useEffect(() => {
-    if (isOpen) Keyboard.dismiss()
-  }, [isOpen])
-
   // The last one stays to be seen while the sheet closes. Each starts afresh, with the ticks that it brings.
   const [shown, setShown] = useState({ facet, turn: 0 })
   if (facet && facet !== shown.facet) setShown({ facet, turn: shown.turn + 1 })
@@ -31,7 +26,7 @@ export function Facets({ facet, onClose, onApply }: Props) {
   const { type } = shown.facet
   return (
     <BottomSheetModalComponent
-      isVisible={isOpen}
+      isVisible={facet !== undefined}
       snapPoints={SNAP_POINTS}
       title={type === ALLERGENS ? `Filter out ${type}` : `Filter by ${type}`}
       withBackdrop={false}
