@@ -19,7 +19,7 @@ interface Props {
   onChangeText: (text: string) => void
   /** Each typed text. */
   onSearch: (text: string) => void
-  /** The text in the field when the magnifier or the keyboard's search key is pressed; without it the magnifier searches. */
+  /** Takes the text by the magnifier or the keyboard's search key. Without it the magnifier searches. */
   onSubmit?: (text: string) => void
   onFocus: () => void
   onCancel: () => void
