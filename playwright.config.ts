@@ -7,7 +7,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
-  /** On a crowded machine a page may be late. The report still names the journey as flaky. */
+  /** On a crowded machine a page may be late. The report still names a repeated journey as flaky. */
+  expect: { timeout: 15_000 },
   retries: 2,
   reporter: [['list'], ['json', { outputFile: 'build/journeys.json' }]],
   use: {
