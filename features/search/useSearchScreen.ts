@@ -64,10 +64,7 @@ export function useSearchScreen() {
       changeFacets(facets.map(facet => (facet.type === applied.type ? applied : facet))),
     handleResetFilters: () => changeFacets(resetFilters(facets)),
     openFacet: facets.find(({ type }) => type === openFacet),
-    showFacet: ({ type }: MappedAggregation) => {
-      Keyboard.dismiss()
-      setOpenFacet(type)
-    },
+    showFacet: ({ type }: MappedAggregation) => setOpenFacet(type),
     /** Leaves the keyboard as it is: the search field may have asked for it. */
     closeFacet: () => setOpenFacet(undefined),
   }
