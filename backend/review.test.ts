@@ -212,3 +212,30 @@ test('a report names its issues, and a corrected product has none left', async (
   await sendForm('/admin/product/reportedIssue/update', [['id', id]])
   expect(idsOf(await readQueue(REPORTS))).not.toContain(id)
 })
+
+test('an editor finds who worked on a product, what its photo says and what others know of it', async () => {
+  const { call, sendForm, readQueue, readPicture } = await setUp()
+  const queue = (await readQueue(
+    `${PENDING}?ingredientsFilter=ingredients_missing_image_present`,
+  )) as (Item & { upc: string; ingredientImage: string })[]
+  const lookUp = (upc: string, query = '') =>
+    call('GET', `/employee/lookupExtendedProductData/${upc}${query}`)
+  const replies = await Promise.all(queue.map(async item => ({ item, reply: await lookUp(item.upc) })))
+  const { item, reply } = replies.find(({ reply }) => reply.product) as (typeof replies)[0]
+  expect(reply).not.toHaveProperty('lastCalledDate')
+  expect(await lookUp(item.upc, '?force=true')).toMatchObject({ lastCalledDate: expect.any(String) })
+  expect((await readPicture(reply.product.largeImage)).length).toBeGreaterThan(1000)
+
+  const recognized = await sendForm('/employee/ingredient/recognize', [['imageUrl', item.ingredientImage]])
+  expect(recognized).toMatchObject({ ingredients: reply.product.ingredients })
+
+  await sendForm('/admin/product/update', [['id', item.id]])
+  expect(await call('GET', `/employee/product/editors/${item.id}`)).toMatchObject({
+    editors: [{ email: 'admin@work.example' }],
+  })
+  const { results } = await call('POST', '/employee/searchBrands', { term: 'mar', size: 100 })
+  expect(results).toMatchObject([
+    { name: 'Marlow Market', type: 'store' },
+    { name: 'Marrowby', type: 'brand', originalId: '139111' },
+  ])
+})
