@@ -36,8 +36,9 @@ const addBrand = (records: Records, name: string): Brand => {
 }
 
 /** Notes who changes a product and what they decide. A verdict settles the doubts, and a new one ends exceptions. */
-export const noteEdit = (product: Product, user: User, decision = product.approvalStatus) => {
+export const noteEdit = (product: Product, user: User, decision?: TovinStatusReview) => {
   product.edits.unshift({ userId: user.id, date: Date.now() })
+  if (!decision) return
   if (decision !== product.approvalStatus) product.isExceptional = false
   product.approvalStatus = decision
   if (decision === TovinStatusReview.underReview) return
@@ -45,83 +46,101 @@ export const noteEdit = (product: Product, user: User, decision = product.approv
   if (user.roles.includes(UserRoles.promotedDataEntry)) product.approverId = user.id
 }
 
-/** Reads everything that a form says of a product before it changes anything, so that a save is whole or none. */
+const readText = (form: FormData, name: string) => {
+  const value = form.get(name)
+  return typeof value === 'string' ? value : undefined
+}
+
+interface PhotoFields {
+  file: string
+  proposal: string
+  deletion: string
+  kind: 'productPhoto' | 'ingredientPhoto'
+}
+
+const mainPhoto: PhotoFields = {
+  file: 'image',
+  proposal: 'imageProposalId',
+  deletion: 'deleteMainImage',
+  kind: 'productPhoto',
+}
+const ingredientPhoto: PhotoFields = {
+  file: 'ingredientImage',
+  proposal: 'ingredientImageProposalId',
+  deletion: 'deleteIngredientImage',
+  kind: 'ingredientPhoto',
+}
+
+/** A new file counts before a photo that a shopper offers, and both before the wish to have none. */
+const readPhoto = (
+  { imageProposals, reportedIssues }: Records,
+  product: Product,
+  form: FormData,
+  { file, proposal, deletion, kind }: PhotoFields,
+): Photo | undefined => {
+  const photo = form.get(file)
+  if (photo !== null)
+    return demand(photo instanceof Blob && photo.size > 0 ? photo : undefined, 'A photo is empty')
+  const offerId = readText(form, proposal)
+  if (!offerId) return readText(form, deletion) === 'true' ? '' : undefined
+  const offer = [...imageProposals, ...reportedIssues].find(
+    ({ id, productId }) => String(id) === offerId && productId === product.id,
+  )
+  return demand(offer?.[kind] || undefined, 'The photo is no longer on offer')
+}
+
+/** Empty stays empty: the product shall have none. */
+const readId = (form: FormData, name: string, known: { id: string }[], complaint: string) => {
+  const wanted = readText(form, name)
+  return wanted ? demand(known.find(({ id }) => id === wanted)?.id, complaint) : wanted
+}
+
+const readListIds = ({ curatedLists }: Records, form: FormData) => {
+  const ids = readText(form, 'taListIds')?.split(',').filter(Boolean)
+  const areKnown = ids?.every(wanted => curatedLists.some(({ id }) => String(id) === wanted)) ?? true
+  return demand(areKnown || undefined, 'List not found') && ids
+}
+
+/** Puts a product on these lists and takes it off all others. */
+const putOnLists = ({ curatedLists }: Records, product: Product, listIds: string[]) => {
+  for (const list of curatedLists) {
+    const isListed = list.productIds.includes(product.id)
+    const isWanted = listIds.includes(String(list.id))
+    if (isWanted && !isListed) list.productIds.push(product.id)
+    if (!isWanted && isListed) list.productIds = list.productIds.filter(id => id !== product.id)
+  }
+}
+
+const findOrAddBrand = (records: Records, name: string) =>
+  records.brands.find(brand => brand.name.toLowerCase() === name.toLowerCase()) ?? addBrand(records, name)
+
+/**
+ * Reads everything that a form says of a product before it changes anything, so that a save is whole or none.
+ * Who may not decide sends the status and the lists as they once were: these stay as they are now.
+ */
 export const saveProduct = (
   records: Records,
   product: Product,
   form: FormData,
   user: User,
-  /** Plain data entry sends the status and the lists as they were, and they may have changed since. */
   mayDecide: boolean,
 ) => {
-  const read = (name: string) => {
-    const value = form.get(name)
-    return typeof value === 'string' ? value : undefined
+  const status = mayDecide && readText(form, 'approvalStatus')
+  const decision = status ? readStatus(status) : undefined
+  const listIds = mayDecide ? readListIds(records, form) : undefined
+  const brandName = readText(form, 'brandName')?.trim()
+  const changes: Partial<Product> = {
+    ...Object.fromEntries(textFields.map(name => [name, readText(form, name)])),
+    categoryId: readId(form, 'categoryId', records.categories, 'Category not found'),
+    brandId: readId(form, 'brandId', records.brands, 'Brand not found'),
+    photo: readPhoto(records, product, form, mainPhoto),
+    ingredientPhoto: readPhoto(records, product, form, ingredientPhoto),
   }
-  const texts = Object.fromEntries(
-    textFields.flatMap(name => {
-      const text = read(name)
-      return text === undefined ? [] : [[name, text]]
-    }),
-  )
 
-  const status = mayDecide ? read('approvalStatus') : undefined
-  const approvalStatus = status ? readStatus(status) : undefined
-
-  const readKnown = (name: string, known: { id: string }[], complaint: string) => {
-    const wanted = read(name)
-    return wanted ? demand(known.find(({ id }) => id === wanted)?.id, complaint) : wanted
-  }
-  const categoryId = readKnown('categoryId', records.categories, 'Category not found')
-  const knownBrandId = readKnown('brandId', records.brands, 'Brand not found')
-  const brandName = read('brandName')?.trim()
-  const listIds = mayDecide ? read('taListIds')?.split(',').filter(Boolean) : undefined
-  for (const wanted of listIds ?? [])
-    demand(
-      records.curatedLists.find(({ id }) => String(id) === wanted),
-      'List not found',
-    )
-
-  /** A new file counts before a proposal, and both before the wish to have no photo. */
-  const readPhoto = (
-    file: string,
-    proposal: string,
-    deletion: string,
-    kind: 'productPhoto' | 'ingredientPhoto',
-  ): Photo | undefined => {
-    const photo = form.get(file)
-    if (photo !== null)
-      return demand(photo instanceof Blob && photo.size > 0 ? photo : undefined, 'A photo is empty')
-    const proposalId = read(proposal)
-    if (proposalId) {
-      const offers = [...records.imageProposals, ...records.reportedIssues]
-      const offer = offers.find(({ id, productId }) => String(id) === proposalId && productId === product.id)
-      return demand(offer?.[kind] || undefined, 'The photo is no longer on offer')
-    }
-    return read(deletion) === 'true' ? '' : undefined
-  }
-  const photo = readPhoto('image', 'imageProposalId', 'deleteMainImage', 'productPhoto')
-  const ingredientPhoto = readPhoto(
-    'ingredientImage',
-    'ingredientImageProposalId',
-    'deleteIngredientImage',
-    'ingredientPhoto',
-  )
-
-  const findBrand = (name: string) =>
-    records.brands.find(brand => brand.name.toLowerCase() === name.toLowerCase()) ?? addBrand(records, name)
-  const brandId = !knownBrandId && brandName ? findBrand(brandName).id : knownBrandId
-
-  const changes: Partial<Product> = { ...texts, categoryId, brandId, photo, ingredientPhoto }
-  for (const [name, value] of Object.entries(changes))
-    if (value !== undefined) Object.assign(product, { [name]: value })
-  if (listIds)
-    for (const list of records.curatedLists) {
-      const isWanted = listIds.includes(String(list.id))
-      if (isWanted === list.productIds.includes(product.id)) continue
-      list.productIds = isWanted
-        ? [...list.productIds, product.id]
-        : list.productIds.filter(id => id !== product.id)
-    }
-  noteEdit(product, user, approvalStatus)
+  // From here on nothing is refused any more.
+  if (!changes.brandId && brandName) changes.brandId = findOrAddBrand(records, brandName).id
+  const given = Object.entries(changes).filter(([, value]) => value !== undefined)
+  Object.assign(product, Object.fromEntries(given))
+  if (listIds) putOnLists(records, product, listIds)
+  noteEdit(product, user, decision)
 }
