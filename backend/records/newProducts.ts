@@ -1,5 +1,6 @@
 import { TovinStatusReview } from '#/app/statuses'
 import { contentsOf } from '#/backend/products'
+import { categories } from './categories'
 import { barcode, wares } from './products'
 import type { Product } from './types'
 
@@ -22,11 +23,16 @@ const kinds: ((product: Product) => Partial<Product>)[] = [
   () => ({ ingredientPhoto: '' }),
 ]
 
-/** Big packs that have just come into the stores. Staff have yet to look at most of them. */
+/** Nothing from the fridge or the freezer. */
+const keeps = ({ categoryId }: Product) =>
+  categories.some(({ id, parentId }) => id === categoryId && !['100101', '100106'].includes(parentId ?? ''))
+
+/** Big packs of what needs no fridge have just come into the stores. Staff have yet to look at most of them. */
 export const createNewProducts = (products: Product[]): Product[] =>
   products
     .slice(0, wares.length)
-    .filter(({ shopLink }, index) => index % 4 === 1 && !shopLink)
+    .filter(product => keeps(product) && !product.shopLink)
+    .filter((_, index) => index % 3 === 1)
     .map((product, index) => {
       const name = product.name + NEW_PACK
       return {
