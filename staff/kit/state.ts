@@ -1,11 +1,13 @@
 import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { savedProducts } from './savedProducts'
 import { subcategories, subcategoriesWatchers } from './subcategories'
 
 export { getSubcategoriesActions } from './subcategories'
 
 export const reducers = {
   brandSearch: emptySlice({}),
+  savedProducts,
   subcategories,
 }
 
