@@ -6,6 +6,8 @@ import { PagedList } from './PagedList'
 // It needs a real page to draw in.
 jest.mock('@shopify/flash-list', () => ({ FlashList: () => null }))
 
+beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true }))
+
 test('a list out of which staff have taken everything loads what stands behind it', async () => {
   const list = pagedList<{ id: number }>({ pageSize: 2 })
   const paging = { ...list.initialState }

@@ -1,6 +1,7 @@
 import { nextPageRequest, type PagedState } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { RootState } from '#/app/store/rootReducer'
+import type { Id } from '#/features/lists/records'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import {
   updateCustomerProductsExistingList,
@@ -121,6 +122,16 @@ test.each([
   }
 })
 
+test('who is admin and promoted at once gets the one list of the promoted, the other of the admins', async () => {
+  const app = await start('questionableProducts', 'lead@work.example')
+  await app.send(questionableProductsActions.request(firstPage))
+  await app.send(pendingReviewProductsActions.request(firstPage))
+  await until(() => app.select(state => state.pendingReviewProducts.products.length))
+
+  expect(await app.requests('/admin/listQuestionableProducts')).toHaveLength(1)
+  expect(await app.requests('/promoteddataentry/listPendingReviewProducts')).toHaveLength(1)
+})
+
 test('who has no role for a queue asks for nothing, and does not wait for it', async () => {
   const app = await start('reportedIssues', 'dataentry@work.example')
   await app.send(reportedIssuesActions.request(firstPage))
@@ -130,34 +141,31 @@ test('who has no role for a queue asks for nothing, and does not wait for it', a
 })
 
 test('a queue that is worked through while it loads brings every product once, also after a failure', async () => {
-  const app = await start('customerProducts')
-  let waiting = productsOf(...Array.from({ length: 30 }, (_, place) => place + 1))
+  const app = await start('pendingReviewProducts')
+  const path = '/admin/listPendingReviewProducts*'
   const seen = new Set<unknown>()
-  const load = async (request: PageRequest) => {
-    const from = (request.page ?? 0) * 8
-    const json = answerOf(waiting.slice(from, from + 8), waiting.length)
-    await app.fault({ path: '/employee/listCustomerProducts*', json })
-    await app.send(customerProductsActions.request(request))
-    expect(new Set(app.ids()).size).toBe(app.ids().length)
-    for (const id of app.ids()) seen.add(id)
-  }
-  const approve = (id: number) => {
-    waiting = waiting.filter(product => product.id !== id)
-    app.store.dispatch(updateCustomerProductsExistingList({ product: { id, approvalStatus: 'approved' } }))
+  const load = (request: PageRequest) => app.send(pendingReviewProductsActions.request(request))
+  const approve = async (ids: Id[]) => {
+    app.store.dispatch(updateProductsApprovalStatusActions.request(ids, 'approved'))
+    await until(() => !app.select(state => state.updateProductsApprovalStatus.isLoading))
   }
 
   await load(firstPage)
-  await app.fault({ path: '/employee/listCustomerProducts*', json: { status: 'failed' } })
-  await app.send(customerProductsActions.request(nextPageRequest(app.queue()) ?? {}))
+  const { total } = app.queue()
+  await app.fault({ path, json: { status: 'failed' } })
+  await load(nextPageRequest(app.queue()) ?? {})
   for (let next = nextPageRequest(app.queue()); next; next = nextPageRequest(app.queue())) {
-    for (const { id } of waiting.slice(0, 3)) approve(id)
-    await load(nextPageRequest(app.queue()) ?? next)
+    await load(next)
+    expect(new Set(app.ids()).size).toBe(app.ids().length)
+    for (const id of app.ids()) seen.add(id)
+    await approve(app.ids().slice(0, 3))
   }
-  expect(seen.size).toBe(30)
+  expect([seen.size, total > 24]).toEqual([total, true])
 
-  for (const { id } of [...waiting]) approve(id)
-  expect(app.queue()).toMatchObject({ products: [], total: 0 })
+  await approve(app.ids())
   expect(nextPageRequest(app.queue())).toEqual(firstPage)
+  await load(firstPage)
+  expect(app.queue()).toMatchObject({ products: [], total: 0, errorCounter: 0 })
 })
 
 test('a queue closes at the sixth failure in a row, and its next answer opens it again', async () => {
