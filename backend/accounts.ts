@@ -9,7 +9,7 @@ interface SampleAccount {
   email: string
   firstname: string
   lastname: string
-  role: Role
+  roles: Role[]
   isEmailVerified?: false
   /** Has 601 favourites and a list of 500 products. */
   isCollector?: true
@@ -22,15 +22,21 @@ export const sampleAccounts: SampleAccount[] = [
     email: 'shopper@home.example',
     firstname: 'Mira',
     lastname: 'Holloway',
-    role: UserRoles.user,
+    roles: [UserRoles.user],
   },
-  { id: 200102, email: 'vip@home.example', firstname: 'Oskar', lastname: 'Lindqvist', role: UserRoles.vip },
+  {
+    id: 200102,
+    email: 'vip@home.example',
+    firstname: 'Oskar',
+    lastname: 'Lindqvist',
+    roles: [UserRoles.vip],
+  },
   {
     id: 200103,
     email: 'collector@home.example',
     firstname: 'Penelope',
     lastname: 'Vance',
-    role: UserRoles.user,
+    roles: [UserRoles.user],
     isCollector: true,
   },
   {
@@ -38,7 +44,7 @@ export const sampleAccounts: SampleAccount[] = [
     email: 'newcomer@home.example',
     firstname: 'Tobias',
     lastname: 'Ferro',
-    role: UserRoles.user,
+    roles: [UserRoles.user],
     isEmailVerified: false,
   },
   {
@@ -46,28 +52,41 @@ export const sampleAccounts: SampleAccount[] = [
     email: 'dataentry@work.example',
     firstname: 'Ines',
     lastname: 'Marlow',
-    role: UserRoles.dataEntry,
+    roles: [UserRoles.dataEntry],
   },
   {
     id: 200202,
     email: 'promoted@work.example',
     firstname: 'Ravi',
     lastname: 'Castell',
-    role: UserRoles.promotedDataEntry,
+    roles: [UserRoles.promotedDataEntry],
   },
   {
     id: 200203,
     email: 'manager@work.example',
     firstname: 'Greta',
     lastname: 'Solberg',
-    role: UserRoles.manager,
+    roles: [UserRoles.manager],
   },
-  { id: 200204, email: 'admin@work.example', firstname: 'Julian', lastname: 'Abbott', role: UserRoles.admin },
+  {
+    id: 200204,
+    email: 'admin@work.example',
+    firstname: 'Julian',
+    lastname: 'Abbott',
+    roles: [UserRoles.admin],
+  },
   {
     id: 200205,
     email: 'superadmin@work.example',
     firstname: 'Noor',
     lastname: 'Whitfield',
-    role: UserRoles.superAdmin,
+    roles: [UserRoles.superAdmin],
+  },
+  {
+    id: 200206,
+    email: 'lead@work.example',
+    firstname: 'Amara',
+    lastname: 'Thornbury',
+    roles: [UserRoles.promotedDataEntry, UserRoles.admin],
   },
 ]

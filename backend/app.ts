@@ -15,14 +15,17 @@ import { onboardingRoutes } from './routes/onboarding'
 import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
 import { pollRoutes } from './routes/polls'
+import { productEditRoutes } from './routes/productEdits'
 import { productRoutes } from './routes/products'
 import { promotionRoutes } from './routes/promotions'
 import { pushMessageRoutes } from './routes/pushMessages'
 import { recaptchaRoutes } from './routes/recaptcha'
+import { reviewQueueRoutes } from './routes/reviewQueues'
 import { scanningRoutes } from './routes/scanning'
 import { searchRoutes } from './routes/search'
 import { shoppingGuideRoutes } from './routes/shoppingGuide'
 import { signUpRoutes } from './routes/signUp'
+import { staffLookupRoutes } from './routes/staffLookups'
 import { storeRoutes } from './routes/stores'
 import { submissionRoutes } from './routes/submissions'
 import { suggestionRoutes } from './routes/suggestions'
@@ -68,6 +71,9 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   searchRoutes(api, state)
   suggestionRoutes(api, state)
   videoRoutes(api, state)
+  reviewQueueRoutes(api, state)
+  productEditRoutes(api, state)
+  staffLookupRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

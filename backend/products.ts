@@ -16,8 +16,8 @@ export const pictureOrigin = ({ req }: Context) => {
   return /test|localhost/.test(new URL(req.url).host) ? IMAGE_DOMAIN_TEST : IMAGE_DOMAIN_PROD
 }
 
-const pictureOf = (origin: string, { hasPicture, upc }: Product, size: 'small' | 'medium' | 'large') =>
-  hasPicture ? `${origin}/images/product/${size}-${upc}.png` : ''
+const pictureOf = (origin: string, { photo, upc }: Product, size: 'small' | 'medium' | 'large') =>
+  photo ? `${origin}/images/product/${upc}-${size}.png` : ''
 
 /** Products as tiles show them. */
 export const summarize = (context: Context, { brands }: Records, products: Product[]) => {
@@ -128,7 +128,9 @@ export const describeProducts = (
       largeImage: pictureOf(origin, product, 'large'),
       mediumImage: pictureOf(origin, product, 'medium'),
       smallImage: pictureOf(origin, product, 'small'),
-      ingredientImage: '',
+      ingredientImage: product.ingredientPhoto
+        ? `${origin}/images/product/${product.upc}-ingredients.png`
+        : '',
       hasRecentPhotos:
         records.imageProposals.some(({ productId }) => productId === id) ||
         records.reportedIssues.some(({ productId, productPhoto }) => productId === id && productPhoto),

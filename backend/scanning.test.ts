@@ -46,7 +46,7 @@ test('the history shows each product once, the latest first, to its owner alone,
 
   const { names, total, products } = await readHistory()
   expect([names, total]).toEqual([['Wild Blueberry Yogurt', 'Lactose Free Milk'], 2])
-  expect(products[0].smallImage).toContain('small-9521000001374')
+  expect(products[0].smallImage).toContain('9521000001374-small')
   expect((await readHistory('size=1&page=1')).names).toEqual(['Lactose Free Milk'])
   expect((await other.readHistory()).total).toBe(0)
   await call('DELETE', '/profile/scanHistory')

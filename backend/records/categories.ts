@@ -125,8 +125,15 @@ const createCategory = (id: string, name: string, picture: string, parentId: str
   avoidDescription: avoidDescription(name),
 })
 
+/** Aisles without food. */
+const householdAisleIds = ['100107', '100108']
+
 /** Aisles, each followed by its shelves. */
 export const categories = [...aisles, unsorted].flatMap(({ id, name, picture, shelves }) => [
   createCategory(id, name, picture, null),
   ...shelves.map(([shelfId, shelf]) => createCategory(shelfId, shelf, `shelf-${shelfId}`, id)),
 ])
+
+export const householdShelfIds = categories
+  .filter(({ parentId }) => parentId && householdAisleIds.includes(parentId))
+  .map(({ id }) => id)

@@ -4,6 +4,8 @@ import { categories } from './categories'
 import { createCuratedLists, createStoreGuides } from './curatedLists'
 import { createIngredients } from './ingredients'
 import { polls, promotions, sortForShop, spotlight } from './marketing'
+import { createNewProducts } from './newProducts'
+import { createOutsideProducts } from './outsideProducts'
 import { createProducts, wares } from './products'
 import { questions } from './questions'
 import { createShoppingLists } from './shoppingLists'
@@ -17,6 +19,7 @@ export const createRecords = () => {
   const ingredients = createIngredients(wares)
   const allergens = createAllergens(ingredients)
   const products = createProducts({ brands, stores, ingredients, allergens })
+  const newProducts = createNewProducts(products)
   let lastId = 700_000
   return {
     /** Ids of what is made while the backend runs. */
@@ -24,13 +27,14 @@ export const createRecords = () => {
     users: sampleUsers(products),
     ingredients,
     allergens,
-    products,
+    products: [...products, ...newProducts],
+    outsideProducts: createOutsideProducts(products, newProducts, brands),
     /** The products of the maker's own shop, in their order there. */
     sellableIds: sortForShop(products),
     lists: createShoppingLists(products),
     curatedLists: createCuratedLists(products),
     storeGuides: createStoreGuides(products),
-    ...createSubmissions(products),
+    ...createSubmissions(products, newProducts),
     ...structuredClone({ brands, categories, stores, promotions, spotlight, polls, questions, videos }),
   }
 }

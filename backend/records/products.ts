@@ -85,6 +85,8 @@ const rate = (index: number) => {
   return { 200102: 3 + (index % 2), 200103: 5, ...Object.fromEntries(others) }
 }
 
+const DAY = 86_400_000
+
 interface Catalogue {
   brands: Brand[]
   stores: Store[]
@@ -117,7 +119,8 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       brandId: brandIds.get(ware.brand) ?? '',
       categoryId: category?.id ?? '',
       storeIds: stores.filter((_, place) => (index + place) % 3 > 0).map(({ id }) => id),
-      hasPicture: index % 40 !== 39,
+      photo: index % 40 === 39 ? '' : ware.name + pack,
+      ingredientPhoto: index % 4 === 3 ? '' : [ware.activeIngredients, text].filter(Boolean).join(', '),
       ingredients: hasActive ? '' : text,
       activeIngredients: ware.activeIngredients,
       inactiveIngredients: hasActive ? text : '',
@@ -131,6 +134,11 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
           : '',
       ratings: rate(index),
       scanCounter: (index * 37) % 500,
+      lastScanDate: Date.now() - ((index * 53) % 365) * DAY,
+      isQuestionable: false,
+      isExceptional: false,
+      edits: [],
+      approverId: null,
     }
   }
 

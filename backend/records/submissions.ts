@@ -1,9 +1,13 @@
 import { issues } from '#/app/statuses'
+import { contentsOf } from '#/backend/products'
 import { barcode } from './products'
 import type { ImageProposal, Product, ProductRequest, ReportedIssue } from './types'
 
+/** The name that stands on the photo. What follows a comma is drawn as a badge. */
+const withNewLook = ({ name }: Product) => `${name.split(', ')[0]}, New Look`
+
 /** What shoppers have sent and staff have yet to look at. */
-export const createSubmissions = (products: Product[]) => {
+export const createSubmissions = (products: Product[], newProducts: Product[]) => {
   const everyNth = (step: number) => products.filter((_, index) => index % step === 0).slice(0, 20)
 
   const productRequests: ProductRequest[] = Array.from({ length: 20 }, (_, index) => ({
@@ -14,18 +18,24 @@ export const createSubmissions = (products: Product[]) => {
     isSkipped: index % 10 === 9,
   }))
 
-  const imageProposals: ImageProposal[] = everyNth(11).map(({ id }, index) => ({
+  // Some products have two proposals, and some proposals only one of the photos.
+  const proposed = [...everyNth(11), ...newProducts.slice(0, 8)]
+  const imageProposals: ImageProposal[] = [...proposed, ...proposed.slice(0, 5)].map((product, index) => ({
     id: 370_001 + index,
     userId: 200101,
-    productId: id,
+    productId: product.id,
+    productPhoto: index % 3 === 2 ? '' : withNewLook(product),
+    ingredientPhoto: index % 3 === 1 ? '' : `${contentsOf(product)}, Rosemary Extract`,
   }))
 
-  const reportedIssues: ReportedIssue[] = everyNth(13).map(({ id }, index) => ({
+  const reportedIssues: ReportedIssue[] = everyNth(13).map((product, index) => ({
     id: 380_001 + index,
     userId: 200103,
-    productId: id,
+    productId: product.id,
     issues: issues.slice(index % 3).map(({ value }) => value),
     comment: index % 2 ? 'The recipe on my package is a new one.' : '',
+    productPhoto: index % 4 === 2 ? withNewLook(product) : '',
+    ingredientPhoto: index % 2 ? `${contentsOf(product)}, Rosemary Extract` : '',
   }))
 
   return { productRequests, imageProposals, reportedIssues }

@@ -96,6 +96,9 @@ export interface Allergen {
   ingredientIds: string[]
 }
 
+/** A file, or the words on a photo that the server draws, or '' for none. */
+export type Photo = Blob | string
+
 export interface Product {
   id: string
   upc: string
@@ -106,7 +109,9 @@ export interface Product {
   brandId: string
   categoryId: string
   storeIds: string[]
-  hasPicture: boolean
+  photo: Photo
+  /** Of the list of ingredients. */
+  ingredientPhoto: Photo
   ingredients: string
   activeIngredients: string
   inactiveIngredients: string
@@ -119,6 +124,26 @@ export interface Product {
   /** Stars by user id. */
   ratings: Record<number, number>
   scanCounter: number
+  /** In milliseconds, as `Date.now` counts. */
+  lastScanDate: number
+  /** Staff doubt its status. */
+  isQuestionable: boolean
+  /** Staff have agreed that its status may contradict its ingredients. */
+  isExceptional: boolean
+  /** Who saved it and when, the latest first. */
+  edits: { userId: number; date: number }[]
+  /** The promoted data entry user who decided on it last. */
+  approverId: number | null
+}
+
+/** A product as another company's database knows it. */
+export interface OutsideProduct {
+  upc: string
+  name: string
+  brandName: string
+  ingredients: string
+  /** When it was last asked for, in milliseconds. */
+  lookupDate: number | null
 }
 
 /** A shopping list that staff put together. */
@@ -193,8 +218,8 @@ export interface ProductRequest {
   upc: string
   categoryId: string
   isSkipped: boolean
-  productPhoto?: Blob
-  ingredientPhoto?: Blob
+  productPhoto?: Photo
+  ingredientPhoto?: Photo
 }
 
 /** New photos of a product that the catalogue has. */
@@ -202,8 +227,8 @@ export interface ImageProposal {
   id: number
   userId: number
   productId: string
-  productPhoto?: Blob
-  ingredientPhoto?: Blob
+  productPhoto?: Photo
+  ingredientPhoto?: Photo
 }
 
 export interface ReportedIssue {
@@ -212,6 +237,6 @@ export interface ReportedIssue {
   productId: string
   issues: string[]
   comment: string
-  productPhoto?: Blob
-  ingredientPhoto?: Blob
+  productPhoto?: Photo
+  ingredientPhoto?: Photo
 }

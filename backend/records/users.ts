@@ -23,9 +23,9 @@ export const createUser = (id: number, details: Partial<User>): User => ({
 
 /** The first of them has scanned for a while. */
 export const sampleUsers = (products: Product[]) =>
-  sampleAccounts.map(({ id, email, firstname, lastname, role, isEmailVerified = true }, index) =>
+  sampleAccounts.map(({ id, email, firstname, lastname, roles, isEmailVerified = true }, index) =>
     createUser(id, {
-      roles: [role],
+      roles: [...roles],
       email,
       firstname,
       lastname,

@@ -1,4 +1,6 @@
 import type { Context } from 'hono'
+import { etag } from 'hono/etag'
+import { drawLabel } from '#/backend/pictures/labels'
 import { drawPackage } from '#/backend/pictures/packages'
 import { type Drawing, render } from '#/backend/pictures/render'
 import {
@@ -10,13 +12,14 @@ import {
   drawStore,
   drawVideo,
 } from '#/backend/pictures/signs'
-import type { Product } from '#/backend/records/types'
+import type { Photo, Product } from '#/backend/records/types'
 import type { ApiRoutes } from '#/backend/replies'
 import { settingsFor } from '#/backend/settings'
 import type { State } from '#/backend/state'
 
 const PRODUCT_WIDTHS: Record<string, number> = { small: 160, medium: 400, large: 1000 }
 const SIGN_WIDTH = 480
+const PHOTO_WIDTH = 1000
 
 /** Staff get their pictures from origins that nothing may be kept of. */
 const isCacheless = ({ req }: Context) => {
@@ -29,6 +32,23 @@ const sendPicture = (context: Context, drawing: Drawing | '' | undefined, width:
   return context.body(new Uint8Array(render(drawing, width)), 200, {
     'Content-Type': 'image/png',
     'Cache-Control': isCacheless(context) ? 'no-store' : 'public, max-age=3600',
+  })
+}
+
+/** Staff replace photos, and a new one has the address of the old one. So browsers ask each time whether it changed. */
+const sendPhoto = async (
+  context: Context,
+  photo: Photo | undefined,
+  draw: (words: string) => Drawing | '',
+  width: number,
+) => {
+  const drawing = typeof photo === 'string' && photo && draw(photo)
+  const picture = photo instanceof Blob ? await photo.arrayBuffer() : drawing && render(drawing, width)
+  if (!picture) return context.notFound()
+  return context.body(new Uint8Array(picture), 200, {
+    // Whatever has been uploaded, it is shown as a picture and never run as a page.
+    'Content-Type': 'image/png',
+    'Cache-Control': isCacheless(context) ? 'no-store' : 'no-cache',
   })
 }
 
@@ -82,12 +102,10 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     return video && drawVideo(video.title, video.about)
   }
 
-  const drawProduct = (upc: string) => {
-    const { products, brands, categories } = state.records
-    const product = products.find(candidate => candidate.upc === upc)
-    if (!product) return undefined
+  const drawPackageOf = (product: Product) => (name: string) => {
+    const { brands, categories } = state.records
     const brand = nameOf(brands, product.brandId) ?? ''
-    return drawPackage({ name: product.name, brand, shelf: nameOf(categories, product.categoryId) ?? '' })
+    return drawPackage({ name, brand, shelf: nameOf(categories, product.categoryId) ?? '' })
   }
 
   const drawNamed = (draw: (name: string) => Drawing, kind: 'brands' | 'stores') => (id: string) => {
@@ -107,8 +125,31 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
   for (const [kind, draw] of Object.entries(signs))
     api.get(`/images/${kind}/:file`, context => sendPicture(context, draw(fileName(context)), SIGN_WIDTH))
 
-  for (const [size, width] of Object.entries(PRODUCT_WIDTHS))
-    api.get(`/images/product/:file{${size}-.+}`, context =>
-      sendPicture(context, drawProduct(fileName(context).replace(`${size}-`, '')), width),
-    )
+  api.use('/images/product/*', etag())
+  api.get('/images/product/:file', context => {
+    const [, upc, kind = ''] = /^(.+)-(\w+)$/.exec(fileName(context)) ?? []
+    const product = state.records.products.find(candidate => candidate.upc === upc)
+    if (!product) return context.notFound()
+    if (kind === 'ingredients') return sendPhoto(context, product.ingredientPhoto, drawLabel, PHOTO_WIDTH)
+    const width = PRODUCT_WIDTHS[kind]
+    return width ? sendPhoto(context, product.photo, drawPackageOf(product), width) : context.notFound()
+  })
+
+  api.get('/images/outside/:file', context => {
+    const found = state.records.outsideProducts.find(({ upc }) => upc === fileName(context))
+    const drawing = found && drawPackage({ name: found.name, brand: found.brandName, shelf: '' })
+    return sendPicture(context, drawing, PHOTO_WIDTH)
+  })
+
+  /** Photos that shoppers propose or send with a report. */
+  api.get('/images/submission/:file', context => {
+    const { imageProposals, reportedIssues, products } = state.records
+    const [id, kind] = fileName(context).split('-')
+    const submission = [...imageProposals, ...reportedIssues].find(candidate => String(candidate.id) === id)
+    const product = products.find(candidate => candidate.id === submission?.productId)
+    if (!submission || !product) return context.notFound()
+    return kind === 'ingredients'
+      ? sendPhoto(context, submission.ingredientPhoto, drawLabel, PHOTO_WIDTH)
+      : sendPhoto(context, submission.productPhoto, drawPackageOf(product), PHOTO_WIDTH)
+  })
 }

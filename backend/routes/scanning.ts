@@ -17,6 +17,7 @@ export const scanningRoutes = (api: ApiRoutes, state: State) => {
       )
 
     product.scanCounter += 1
+    product.lastScanDate = Date.now()
     user.scannedIds = [product.id, ...user.scannedIds.filter(id => id !== product.id)]
     return succeed(context, { product: describeProducts(context, state.records, [product])[0] })
   })

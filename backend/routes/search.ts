@@ -5,6 +5,7 @@ import { createReader, findByText, isDecided, listSellable, summarize } from '#/
 import type { Product } from '#/backend/records/types'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
 import { readJson } from '#/backend/requests'
+import { filterProducts, sortProducts } from '#/backend/reviewQueues'
 import { search } from '#/backend/search'
 import type { State } from '#/backend/state'
 
@@ -29,6 +30,10 @@ export const searchRoutes = (api: ApiRoutes, state: State) => {
       categoryNames: [''],
       ingredientNames: [''],
       allergenIngredientsIds: [''],
+      approvalStatus: '',
+      categoriesFilter: '',
+      ingredientsFilter: '',
+      sortType: '',
     })
     const offered = records.products.filter(product => wanted.allProductStatuses || isDecided(product))
     const kinds: Record<string, () => Product[]> = {
@@ -41,7 +46,9 @@ export const searchRoutes = (api: ApiRoutes, state: State) => {
     if (!find) return refuse(context, 'Unknown kind of search')
 
     const statuses = wanted.approvedOnly ? [TovinStatusReview.isApproved] : wanted.approvalStatuses
-    const matches = find().filter(({ approvalStatus }) => hasOne([approvalStatus], statuses))
+    const matches = sortProducts(filterProducts(records, find(), wanted), wanted.sortType).filter(
+      ({ approvalStatus }) => hasOne([approvalStatus], statuses),
+    )
     const found = findFacets(records, matches)
     const narrowed = found.filter(
       ({ facets, ingredients }) =>
@@ -52,7 +59,12 @@ export const searchRoutes = (api: ApiRoutes, state: State) => {
     )
     const page = narrowed.slice(from, from + size).map(({ product }) => product)
     return succeed(context, {
-      results: summarize(context, records, page),
+      results: summarize(context, records, page).map((summary, index) => ({
+        ...summary,
+        scanCounter: page[index]?.scanCounter,
+        // Tells staff that this is no whole record.
+        _class: 'product',
+      })),
       total: narrowed.length,
       // Each says what it would leave by itself, whatever else narrows the search.
       aggregations: wanted.withoutAggregations ? undefined : countFacets(found),

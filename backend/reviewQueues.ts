@@ -1,0 +1,119 @@
+import type { Context } from 'hono'
+import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
+import { contentsOf, describeProducts, pictureOrigin } from './products'
+import { createRecognizer } from './recognition'
+import { householdShelfIds } from './records/categories'
+import type { Records } from './records/createRecords'
+import { verdictOn } from './records/ingredients'
+import type { ImageProposal, Product, ReportedIssue } from './records/types'
+import type { Api } from './replies'
+
+type Order = (one: Product, other: Product) => number
+
+const DAY = 86_400_000
+const byId: Order = (one, other) => Number(one.id) - Number(other.id)
+const byScans: Order = (one, other) => other.scanCounter - one.scanCounter || byId(one, other)
+const byDate: Order = (one, other) => other.lastScanDate - one.lastScanDate || byId(one, other)
+const byDayAndScans: Order = (one, other) =>
+  Math.floor(other.lastScanDate / DAY) - Math.floor(one.lastScanDate / DAY) || byScans(one, other)
+
+/** Lists and the search name the same orders differently. */
+const orders: Record<string, Order> = {
+  scan: byScans,
+  scanCounter: byScans,
+  'scan_counter:desc,id:asc': byScans,
+  date: byDate,
+  lastScanDate: byDate,
+  'last_scan_date:desc': byDate,
+  scan_date_count: byDayAndScans,
+  scanDateAndCount: byDayAndScans,
+}
+
+/** Products in a named order, or as they are when it names none. */
+export const sortProducts = (products: Product[], name = '') => {
+  const order = orders[name]
+  return order ? products.toSorted(order) : products
+}
+
+/** What staff call the shelves that hold no food, by name and by id. */
+const shelfGroups = [
+  { id: '100086', name: 'Personal Care', shelves: ['Sun Care', 'Deodorant', 'First Aid', 'Skin Care'] },
+  { id: '100080', name: 'Oral Hygiene', shelves: ['Toothpaste'] },
+  { id: '100087', name: 'Household', shelves: ['Laundry', 'Dish Care'] },
+  { id: '100085', name: 'Pet Food', shelves: ['Pet Treats'] },
+]
+
+export const isFood = ({ categoryId }: Product) => !householdShelfIds.includes(categoryId)
+
+const isInCategories = ({ categories }: Records, wanted: string) => {
+  if (wanted === 'foodOnly') return isFood
+  if (wanted === 'missing') return ({ categoryId }: Product) => categoryId === ''
+  const { shelves = [] } = shelfGroups.find(({ id, name }) => [id, name].includes(wanted)) ?? {}
+  const ids = categories.filter(({ name }) => shelves.includes(name)).map(({ id }) => id)
+  return ({ categoryId }: Product) => ids.includes(categoryId)
+}
+
+const ingredientStates: Record<string, (hasText: boolean, hasPhoto: boolean) => boolean> = {
+  ingredients_present_image_present: (hasText, hasPhoto) => hasText && hasPhoto,
+  ingredients_missing_image_present: (hasText, hasPhoto) => !hasText && hasPhoto,
+  ingredients_present_image_missing: (hasText, hasPhoto) => hasText && !hasPhoto,
+}
+
+export interface Filters {
+  approvalStatus?: string | null
+  categoriesFilter?: string | null
+  ingredientsFilter?: string | null
+}
+
+/** The products that fit every filter. One that is missing lets all pass. */
+export const filterProducts = (records: Records, products: Product[], filters: Filters) => {
+  const { approvalStatus, categoriesFilter, ingredientsFilter } = filters
+  const hasCategory = categoriesFilter ? isInCategories(records, categoriesFilter) : () => true
+  const hasState = ingredientStates[ingredientsFilter ?? ''] ?? (() => true)
+  return products.filter(
+    product =>
+      (!approvalStatus || product.approvalStatus === approvalStatus) &&
+      hasCategory(product) &&
+      hasState(contentsOf(product) !== '', product.ingredientPhoto !== ''),
+  )
+}
+
+export const isUnderReview = ({ approvalStatus }: Product) => approvalStatus === TovinStatusReview.underReview
+
+/** Tells whether a product holds an ingredient that the reviewer turns down. */
+export const createBadIngredientTest = ({ ingredients, categories }: Records) => {
+  const recognize = createRecognizer(ingredients)
+  const aisles = new Map(categories.map(({ id, parentId }) => [id, parentId]))
+  return (product: Product) =>
+    recognize(contentsOf(product)).found.some(
+      ingredient =>
+        verdictOn(ingredient, aisles.get(product.categoryId)).approvalStatus ===
+        IngredientsStatus.notDudovAdizivad,
+    )
+}
+
+/** Products as staff edit them. */
+export const describeForStaff = (context: Context<Api>, records: Records, products: Product[]) =>
+  describeProducts(context, records, products).map((description, index) => ({
+    ...description,
+    latestUpdateUserProfileId: products[index]?.edits[0]?.userId,
+    promotedDataEntryRecentUserProfileId: products[index]?.approverId ?? undefined,
+  }))
+
+/** What shoppers have sent about a product, with the addresses of their photos. */
+export const describeSubmissions = <Submission extends ImageProposal | ReportedIssue>(
+  context: Context,
+  submissions: Submission[],
+  wantedId: string,
+) => {
+  const addressOf = (id: number, kind: string) =>
+    `${pictureOrigin(context)}/images/submission/${id}-${kind}.png`
+  return submissions
+    .filter(({ productId }) => productId === wantedId)
+    .map(submission => ({
+      id: submission.id,
+      image: submission.productPhoto ? addressOf(submission.id, 'product') : '',
+      ingredientImage: submission.ingredientPhoto ? addressOf(submission.id, 'ingredients') : '',
+      ...('issues' in submission && { issues: submission.issues.map(name => ({ name })) }),
+    }))
+}

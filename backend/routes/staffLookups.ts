@@ -1,0 +1,135 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import { describeCuratedList, pictureOf } from '#/backend/descriptions'
+import { contentsOf, summarize } from '#/backend/products'
+import { packageTexts } from '#/backend/records/packageTexts'
+import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
+import { readForm, readJson } from '#/backend/requests'
+import { search } from '#/backend/search'
+import type { State } from '#/backend/state'
+
+const READING_TIME = 700
+
+/** What the recognition says of a photo without such a text. */
+const nothingFound = {
+  ingredients: 'Ingredients not found',
+  containsClause: 'Contains clause not found',
+}
+
+/** What staff look up while they edit a product. */
+export const staffLookupRoutes = (api: ApiRoutes, state: State) => {
+  api.get('/employee/getUser/:id', context => {
+    const user = state.records.users.find(({ id }) => String(id) === context.req.param('id'))
+    if (!user) return refuse(context, 'User not found')
+    const { firstname, lastname, email = '' } = user
+    return succeed(context, { user: { firstname, lastname, email, username: email } })
+  })
+
+  api.get('/employee/product/editors/:id', context => {
+    const { products, users } = state.records
+    const product = products.find(({ id }) => id === context.req.param('id'))
+    if (!product) return refuse(context, 'Product not found')
+    const editors = product.edits.map(({ userId, date }) => ({
+      email: users.find(({ id }) => id === userId)?.email ?? '',
+      editDate: new Date(date).toISOString(),
+    }))
+    return succeed(context, { editors })
+  })
+
+  /** The shelves: an aisle is no place for a product. */
+  api.get('/employee/category/list', context => {
+    const shelves = state.records.categories
+      .filter(({ parentId }) => parentId)
+      .toSorted((one, other) => one.name.localeCompare(other.name))
+    const categories = takePage(shelves, readPage(context, shelves.length)).map(({ id, name, picture }) => ({
+      id,
+      name,
+      image: pictureOf(context, 'categories', picture),
+    }))
+    return succeed(context, { categories })
+  })
+
+  api.post('/employee/searchBrands', async context => {
+    const { term, size } = await readJson(context, { term: '', size: 100 })
+    const { brands, stores } = state.records
+    const makers = [
+      ...brands.map(({ id, name }) => ({ id, name, type: 'brand' })),
+      ...stores.map(({ id, name }) => ({ id, name, type: 'store' })),
+    ]
+    const results = search(makers, term, ({ name }) => ({ name }))
+      .slice(0, size)
+      .map(({ id, name, type }) => ({
+        id: `${type}-${id}`,
+        originalId: id,
+        name,
+        image: pictureOf(context, type === 'brand' ? 'brands' : 'stores', id),
+        type,
+      }))
+    return succeed(context, { results })
+  })
+
+  for (const role of ['admin', 'promoteddataentry'])
+    api.get(`/${role}/taList/:id`, context => {
+      const { curatedLists, products } = state.records
+      const list = curatedLists.find(({ id }) => String(id) === context.req.param('id'))
+      if (!list) return refuse(context, 'List not found')
+      const listed = products.filter(({ id }) => list.productIds.includes(id))
+      const taList = {
+        ...describeCuratedList(context, list),
+        products: summarize(context, state.records, listed),
+      }
+      return succeed(context, { taList })
+    })
+
+  /** Knows what stands on the photos of the sample data. In every other picture it reads one and the same label. */
+  api.post('/employee/ingredient/recognize', async context => {
+    const form = await readForm(context)
+    await wait(READING_TIME)
+    const address = form.get('imageUrl')
+    if (typeof address !== 'string')
+      return succeed(context, { ...nothingFound, ingredients: packageTexts['Garden Pizza'] })
+
+    const { products, imageProposals, reportedIssues } = state.records
+    const [, kind, name, side] = /\/images\/(product|submission)\/([^/]+)-(\w+)\.png/.exec(address) ?? []
+    const submission =
+      kind === 'submission'
+        ? [...imageProposals, ...reportedIssues].find(({ id }) => String(id) === name)
+        : undefined
+    const product = products.find(({ id, upc }) => (submission ? id === submission.productId : upc === name))
+    if (!product || side !== 'ingredients') return succeed(context, nothingFound)
+
+    const { ingredientPhoto } = submission ?? product
+    const words = typeof ingredientPhoto === 'string' ? ingredientPhoto : contentsOf(product)
+    const { activeIngredients, inactiveIngredients, containsClause } = product
+    const texts = activeIngredients ? { activeIngredients, inactiveIngredients } : { ingredients: words }
+    const clause = containsClause || nothingFound.containsClause
+    return succeed(context, { ...nothingFound, containsClause: clause, ...texts })
+  })
+
+  const findOutside = (upc: string) => state.records.outsideProducts.find(product => product.upc === upc)
+
+  /** `force` asks the outside database anew. */
+  api.get('/employee/lookupExtendedProductData/:upc', context => {
+    const found = findOutside(context.req.param('upc'))
+    if (!found) return succeed(context)
+    if (context.req.query('force') === 'true') found.lookupDate = Date.now()
+    const { upc, name, brandName, ingredients, lookupDate } = found
+    // Its pictures come from an origin of its own, as they would in life.
+    const { protocol, port } = new URL(context.req.url)
+    const origin = `${protocol}//outside-data.localhost:${port || 80}`
+    return succeed(context, {
+      product: {
+        name,
+        largeImage: `${origin}/images/outside/${upc}.png`,
+        brand: { name: brandName },
+        ingredients,
+      },
+      lastCalledDate: lookupDate ? new Date(lookupDate).toISOString() : undefined,
+    })
+  })
+
+  api.get('/employee/trackProductUpdateWithExtendedData/:upc', context => {
+    const found = findOutside(context.req.param('upc'))
+    if (found) found.lookupDate = Date.now()
+    return succeed(context)
+  })
+}
