@@ -42,7 +42,13 @@ export function FilterDropdown({
     .join()}`
 
   return (
-    <View ref={header} collapsable={false} style={styles.container}>
+    <View
+      ref={header}
+      collapsable={false}
+      // A longer summary takes a second line.
+      onLayout={() => place && open()}
+      style={styles.container}
+    >
       <Touchable aria-expanded={Boolean(place)} disabled={disabled} onPress={open} style={styles.header}>
         <Text numberOfLines={2} style={[styles.summary, disabled && styles.dimmed]}>
           {summary}

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   side: { minWidth: 64 },
   right: { alignItems: 'flex-end' },
   back: { borderWidth: 1, borderColor: Colors.primaryBorder },
-  title: { flex: 1, fontSize: Fonts.size.h2, fontWeight: Fonts.weight.bold, textAlign: 'center' },
+  title: { flex: 1, fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold, textAlign: 'center' },
   action: { fontSize: Fonts.size.input, color: Colors.accent },
   quiet: { color: Colors.textSecondary },
   dimmed: { opacity: 0.5 },

@@ -61,9 +61,9 @@ const StaffList = () => {
   return (
     <View style={styles.screen}>
       <HeaderSearchForm
-        title="Products"
+        title="Search/Edit/Approve"
         action={{
-          name: isChoosing ? 'Cancel choice' : 'Select',
+          name: isChoosing ? 'Cancel' : 'Select',
           isQuiet: isChoosing,
           onPress: () => setIsChoosing(!isChoosing),
         }}
