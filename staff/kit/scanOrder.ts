@@ -1,4 +1,5 @@
 import type { SortPickerItem } from '#/app/constants'
+import type { FilterChoice, FilterSet } from './FilterDropdown'
 
 /** Queues that show what shoppers scan most start with this sort key. */
 export const InitialSortType = 'scan_counter:desc,id:asc'
@@ -7,9 +8,6 @@ export const pendingCustomerProductsSortPickerData: readonly SortPickerItem[] = 
   { label: 'Scan', value: InitialSortType },
   { label: 'Scan Date', value: 'last_scan_date:desc' },
 ]
-
-/** The value chosen for each parameter that narrows a list; null for "All". */
-export type FilterChoice = Record<string, string | null | undefined>
 
 /** What the category filter sends: a word of its own, or the id of a category. */
 export const FiltersType = {
@@ -26,7 +24,7 @@ export const FiltersType = {
 
 const titles: Record<string, string> = { foodOnly: 'Food only', missing: 'Missing category' }
 
-export const filters = {
+export const filters: FilterSet = {
   categoriesFilter: {
     filterTitle: 'Categories',
     filterValues: Object.fromEntries(

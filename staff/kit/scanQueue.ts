@@ -1,8 +1,9 @@
 import type { NetworkActionSet } from '#/app/store/actionTypes'
 import { actionCreator, familyActions } from '#/app/store/buildAction'
+import type { FilterChoice } from './FilterDropdown'
 import { type Creator, createQueue, type QueueAnswer, type QueueRequest } from './queue'
 import type { ExistingListUpdate } from './queueUpdates'
-import { type FilterChoice, InitialSortType } from './scanOrder'
+import { InitialSortType } from './scanOrder'
 
 const question = {
   sortType: InitialSortType as string,

@@ -13,9 +13,9 @@ import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { type Id, isSameId } from '#/features/lists/records'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import type { FilterChoice } from '#/staff/kit/FilterDropdown'
 import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
 import { updatePendingReviewExistingList } from '#/staff/kit/queueUpdates'
-import type { FilterChoice } from '#/staff/kit/scanOrder'
 import { updateProductsApprovalStatusActions } from './updateProductsApprovalStatus'
 
 const question = {
