@@ -68,6 +68,38 @@ test('only its buttons close the sign-up prompt', async ({ page }) => {
   await expect(prompt).toBeHidden()
 })
 
+test('a staff list loads once for each change of its order, filter or search', async ({ page }) => {
+  await openPage(page, 'Staff list')
+  const choose = (name: string) => page.getByRole('radio', { name, exact: true }).click()
+  const loads = page.getByTestId('loads')
+  const sort = page.getByRole('button', { name: /^sorted by/ })
+  const filter = page.getByRole('button', { name: /^Filter by/ })
+  const search = page.getByPlaceholder('Search for products')
+
+  await sort.click()
+  await choose('Scan Count')
+  await sort.click()
+  await choose('Scan Date')
+  await expect(loads).toHaveText('by date')
+
+  await filter.click()
+  expect(await page.getByRole('radio').allTextContents()).toEqual([
+    ...['All', 'Approved'],
+    ...['Food only', 'Missing category', 'Supplements', 'Household'],
+  ])
+  await choose('Approved')
+  await choose('Household')
+  await page.getByRole('button', { name: 'Apply' }).click()
+  await expect(page.getByRole('radio')).toHaveCount(0)
+  await expect(filter).toHaveText('Filter by:  Approved, Household')
+  await expect(loads).toHaveText('by date, only approved 100087')
+
+  await search.fill('oat')
+  await search.fill('')
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await expect(loads).toHaveText('by date, only approved 100087, oat, everything')
+})
+
 test('the favorites hint shows once', async ({ page }) => {
   await openPage(page, 'Prompts')
   const hint = page.getByRole('dialog', { name: 'Added to My Favorites' })

@@ -1,13 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { ReactNode } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { useLayoutAnimation } from '#/app/layoutAnimation'
-import { useInternetContext } from '#/app/navigation/InternetProvider'
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { Checkbox } from './Checkbox'
 import { ArrowDown } from './icons'
 import { Text } from './Text'
 import { Touchable } from './Touchable'
+import { usePanelPlace } from './usePanelPlace'
 
 interface Option<Value extends string> {
   label: string
@@ -70,7 +69,7 @@ export function MultiSelectDropdown<Value extends string>({
         onBackdropPress={close}
         onBackPress={close}
       >
-        <View style={[styles.panel, place]}>
+        <View style={[styles.panel, place && { ...place, top: place.top - OVERLAP }]}>
           <ScrollView bounces={false}>
             {data.map(({ label, value }) => (
               <Touchable
@@ -90,26 +89,6 @@ export function MultiSelectDropdown<Value extends string>({
       </Modal>
     </View>
   )
-}
-
-/** Where the panel lies in the window while it is open: under its header, which the no-connection banner moves. */
-const usePanelPlace = () => {
-  const { isNoInternetModalVisible } = useInternetContext()
-  useLayoutAnimation(isNoInternetModalVisible)
-  const header = useRef<View>(null)
-  const [place, setPlace] = useState<{ top: number; left: number; width: number }>()
-
-  const open = () =>
-    header.current?.measure((_x, _y, width, height, left, top) =>
-      setPlace({ top: top + height - OVERLAP, left, width }),
-    )
-  const follow = useEffectEvent(() => {
-    if (place) open()
-  })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the banner moves the header
-  useEffect(() => follow(), [isNoInternetModalVisible])
-
-  return { header, place, open, close: () => setPlace(undefined) }
 }
 
 /** Hides the line between header and panel. */

@@ -9,9 +9,9 @@ export const GENERAL_FAILURE = 'Something went wrong'
 
 export const succeeded = (reply: ServerReply | undefined) => reply?.status === 'success'
 
-/** For staff writes, whose answers tell a refusal by `error`. */
-export const accepted = (reply: (ServerReply & { error?: unknown }) | undefined) =>
-  reply !== undefined && reply.error === undefined && reply.status !== 'failed'
+/** For staff writes, whose answers tell a refusal by `error`. An empty one is none. */
+export const accepted = (reply?: (ServerReply & { error?: unknown }) | null) =>
+  Boolean(reply && !reply.error && reply.status !== 'failed')
 
 export const firstMessage = (reply: ServerReply | undefined) => reply?.messages?.[0]
 

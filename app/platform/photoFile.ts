@@ -1,12 +1,20 @@
 import { File as StoredFile } from 'expo-file-system'
 import { REST_IMAGE_TYPE } from '#/app/constants'
+import { downloadPhoto } from './downloadPhoto'
 
 /** What a form asks of a file. */
 export type FormFile = Pick<File, 'name' | 'type' | 'bytes'>
 
-/** A photo of the device as a part of a form, which reads it while it is being sent. */
-export const photoFile = async (uri: string, name: string): Promise<FormFile> => ({
+/** Photos of the device are read while the form is being sent, those of the web before. */
+const readerOf = async (address: string) => {
+  if (!address.startsWith('http')) return () => new StoredFile(address).bytes()
+  const bytes = new Uint8Array(await (await downloadPhoto(address)).arrayBuffer())
+  return async () => bytes
+}
+
+/** A photo of the device or of the web as a part of a form. Fails if there is no photo to be had. */
+export const photoFile = async (address: string, name: string): Promise<FormFile> => ({
   name,
   type: REST_IMAGE_TYPE,
-  bytes: () => new StoredFile(uri).bytes(),
+  bytes: await readerOf(address),
 })

@@ -10,10 +10,10 @@ import {
   notTaItemsWithOneIngredientActions,
   productRequestsListActions,
 } from '#/staff/dataentry/state'
+import { initialFilters } from '#/staff/kit/scanOrder'
 import { getSubcategoriesActions } from '#/staff/kit/state'
 import {
   imageProposalsActions,
-  initialFilters,
   reportedIssuesActions,
   taItemsWithBadIngredientsActions,
 } from '#/staff/review/state'

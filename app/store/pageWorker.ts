@@ -38,6 +38,8 @@ interface Settings<
   failures?: (state: RootState) => number
   /** Told by toast each time the server refuses. */
   refusalText?: string
+  /** Makes of each item what the slice holds. An answer with an item at which it throws is a failure. */
+  itemOf?: (item: never) => unknown
 }
 
 /** Makes the worker that loads a page into a slice built on `pagedList`. */
@@ -51,6 +53,7 @@ export const pageWorker = <
   ask,
   failures,
   refusalText,
+  itemOf = item => item,
 }: Settings<Request, Field, Success>) =>
   function* loadPage({ payload }: Action<Request>) {
     const request = { ...payload, page: payload.page ?? 0 }
@@ -67,7 +70,8 @@ export const pageWorker = <
         if (refusalText) showToast(refusalText, { duration: 'long' })
         throw reply
       }
-      yield* put(actions.success({ ...reply, ...request, [pages.items]: items } as unknown as Success))
+      const taken = { [pages.items]: (items as never[]).map(itemOf) }
+      yield* put(actions.success({ ...reply, ...request, ...taken } as unknown as Success))
     } catch (error) {
       if (failures) showGeneralNetworkErrorToastWithCounter(yield* select(failures))
       yield* put(actions.failure(error))

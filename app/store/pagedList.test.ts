@@ -20,15 +20,18 @@ const createList = (settings?: {
       request: (state, action: PayloadAction<PageRequest>) => list.request(state, action),
       success: (state, action: PayloadAction<Answer>) => list.success(state, action),
       failure: (state, action: PayloadAction<unknown>) => list.failure(state, action),
+      remove: (state, { payload }: PayloadAction<string>) =>
+        list.remove(state, aisle => payload.includes(aisle)),
     },
   })
   const store = configureStore({ reducer: slice.reducer })
-  const { request, success, failure } = slice.actions
+  const { request, success, failure, remove } = slice.actions
   const answer = (payload: Answer) => store.dispatch(success(payload))
   return {
     state: store.getState,
     request: (payload: PageRequest) => store.dispatch(request(payload)),
     answer,
+    remove: (aisles: string) => store.dispatch(remove(aisles)),
     fail: () => store.dispatch(failure({ status: 'failed' })),
     loadFirstPage: () => answer({ aisles: ['a', 'b'], total: 5, page: 0, isInitialFetching: true }),
     loadNextPage: (aisles: string[], total = 5) => {
@@ -120,4 +123,40 @@ test.each([
   expect(list.state().isFinished).toBe(false)
   list.fail()
   expect(list.state().isFinished).toBe(true)
+})
+
+test.each([
+  ['a', { isMoreFetching: true, page: 1 }],
+  ['ab', { isMoreFetching: true, page: 1 }],
+  ['abc', { isMoreFetching: true, page: 0 }],
+  ['abcd', { isInitialFetching: true }],
+])('once %s are taken out, the next page begins where the list now ends', (gone, next) => {
+  const list = createList()
+  list.loadFirstPage()
+  list.loadNextPage(['c', 'd'])
+  for (const aisle of gone) list.remove(aisle)
+
+  expect(nextPageRequest(list.state())).toEqual(next)
+})
+
+test('a page on its way while an item is taken out is asked for again', () => {
+  const list = createList()
+  list.loadFirstPage()
+  const next = nextPageRequest(list.state()) ?? {}
+  list.request(next)
+  list.remove('a')
+  list.answer({ aisles: ['d', 'e'], total: 5, ...next })
+
+  expect(list.state().aisles).toEqual(['b'])
+  expect(nextPageRequest(list.state())).toEqual({ isMoreFetching: true, page: 0 })
+})
+
+test('a list whose items were all taken out begins anew once, not again after each failure', () => {
+  const list = createList()
+  list.loadFirstPage()
+  list.remove('ab')
+  list.request(nextPageRequest(list.state()) ?? {})
+  list.fail()
+
+  expect(nextPageRequest(list.state())).toBeUndefined()
 })

@@ -13,6 +13,9 @@ export interface Paging extends Omit<PaginatedListState<never>, 'products'> {
   isSearching: boolean
   /** The last page that has arrived, -1 before the first. `page` moves on with each request. */
   arrivedPage: number
+  /** Items that were taken out since then. The server's pages have moved up by as many. */
+  removed: number
+  pageSize: number
 }
 
 export type PagedState<Item, Field extends string = 'products'> = Paging & Record<Field, Item[]>
@@ -38,9 +41,10 @@ interface With<Payload> {
   payload: Payload
 }
 
-const paging: Paging = {
+const paging: Omit<Paging, 'pageSize'> = {
   page: 0,
   arrivedPage: -1,
+  removed: 0,
   total: 0,
   isInitialFetching: false,
   isMoreFetching: false,
@@ -79,7 +83,7 @@ export const pagedList = <Item, Field extends string = 'products'>({
   isOpenAfterFirstPage = false,
 }: Settings<Field>) => {
   type State = PagedState<Item, Field>
-  const initialState = { ...paging, [items]: [] } as State
+  const initialState = { ...paging, pageSize, [items]: [] } as State
 
   return {
     pageSize,
@@ -108,7 +112,12 @@ export const pagedList = <Item, Field extends string = 'products'>({
         if (isOpenAfterFirstPage) list.isFinished = false
       }
       const { products, ...rest } = list
-      Object.assign(state, rest, { [items]: products, arrivedPage: rest.page, isSearching: false })
+      Object.assign(state, rest, {
+        [items]: products,
+        arrivedPage: rest.page,
+        removed: 0,
+        isSearching: false,
+      })
     },
 
     failure: (state: State, action: With<unknown>) => {
@@ -116,11 +125,31 @@ export const pagedList = <Item, Field extends string = 'products'>({
       state.isSearching = false
       state.isFinished = state.errorCounter >= closingFailure
     },
+
+    /** Takes out what the server's list has lost too, such as products that staff have decided on. */
+    remove: (state: State, isGone: (item: Item) => boolean) => {
+      const held: Item[] = state[items]
+      const left = held.filter(item => !isGone(item))
+      if (left.length === held.length) return
+      // Nobody knows whether a page on its way was cut before or after this. It is asked for again.
+      Object.assign(state, { [items]: left, isMoreFetching: false })
+      state.removed += held.length - left.length
+      if (left.length === 0) Object.assign(state, { arrivedPage: -1, isFinished: false, errorCounter: 0 })
+    },
   }
 }
 
-/** The request for the page after the last one that arrived; none before the first, while busy or at the end. */
-export const nextPageRequest = ({ arrivedPage = 0, ...list }: Partial<Paging>): PageRequest | undefined =>
-  arrivedPage < 0 || list.isFinished || kinds.some(flag => list[flag])
-    ? undefined
-    : { isMoreFetching: true, page: arrivedPage + 1 }
+/**
+ * The request for the page that continues the list; none before the first, while busy or at the end. A list whose
+ * items were all taken out begins anew.
+ */
+export const nextPageRequest = ({
+  arrivedPage = 0,
+  removed = 0,
+  pageSize = 1,
+  ...list
+}: Partial<Paging>): PageRequest | undefined => {
+  if (list.isFinished || kinds.some(flag => list[flag])) return undefined
+  if (arrivedPage < 0) return removed && !list.errorCounter ? { isInitialFetching: true } : undefined
+  return { isMoreFetching: true, page: Math.max(0, arrivedPage + 1 - Math.ceil(removed / pageSize)) }
+}

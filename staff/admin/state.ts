@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit'
 import { emptySlice } from '#/app/store/emptySlice'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 export const dataEntryApprovalsRequest = createAction<PageRequest>(
   'dataEntryApprovals/dataEntryApprovalsRequest',
@@ -9,10 +10,10 @@ export const dataEntryApprovalsRequest = createAction<PageRequest>(
 
 export const reducers = {
   allergensListing: emptySlice({}),
-  dataEntryApprovals: emptySlice({}),
+  dataEntryApprovals: emptySlice({ products: [] as EmployeeProduct[] }),
   employeePerformance: emptySlice({}),
   ingredientsListing: emptySlice({}),
-  productsFromPhotos: emptySlice({}),
+  productsFromPhotos: emptySlice({ products: [] as EmployeeProduct[] }),
   scanRange: emptySlice({}),
   userManagement: emptySlice({ type: 'all' }),
 }

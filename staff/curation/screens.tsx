@@ -4,6 +4,7 @@ import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
 import { HeaderRightButton } from './HeaderRightButton'
+import { MarketingPanel } from './MarketingPanel'
 import type { CurationRoutes } from './routes'
 
 const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
@@ -14,7 +15,7 @@ const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
 
 /** For the stack of the profile tab. */
 export const curationScreens: Screens<CurationRoutes> = {
-  MarketingPanel: { ...unbuilt, options: titled('Marketing') },
+  MarketingPanel: { getComponent: () => MarketingPanel, options: titled('Marketing') },
   TAListsItems: unbuilt,
   EditTAList: unbuilt,
   CategorizedTAListsItems: unbuilt,

@@ -1,11 +1,12 @@
 import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
+import { DataEntryScreen } from './DataEntryScreen'
 import type { DataEntryRoutes } from './routes'
 
 /** For the stack of the profile tab. */
 export const dataEntryScreens: Screens<DataEntryRoutes> = {
-  DataEntry: { ...unbuilt, options: titled('Data Entry') },
+  DataEntry: { getComponent: () => DataEntryScreen, options: titled('Data Entry') },
   EditItems: unbuilt,
   EditItemsDataEntry: unbuilt,
   EditProduct: unbuilt,
@@ -13,9 +14,12 @@ export const dataEntryScreens: Screens<DataEntryRoutes> = {
   CompleteProduct: unbuilt,
   CustomersPhotos: unbuilt,
   CreateProduct: unbuilt,
-  ImageProposalListDataEntry: { ...unbuilt, options: titled('Image Proposals') },
+  ImageProposalListDataEntry: { getComponent: () => DataEntryScreen, options: titled('Image Proposals') },
   ImageProposalDetailsDataEntry: unbuilt,
-  PendingCustomerProductsDataEntry: { ...unbuilt, options: ({ route }) => titled(route.params?.title) },
+  PendingCustomerProductsDataEntry: {
+    getComponent: () => DataEntryScreen,
+    options: ({ route }) => titled(route.params?.title),
+  },
   NotTaItemsWithOneIngredient: { ...unbuilt, options: titled('Not TA items with one ingredient') },
   AmazonSellableProducts: unbuilt,
   AmazonProduct: unbuilt,

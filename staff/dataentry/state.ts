@@ -7,6 +7,7 @@ import { familyActions } from '#/app/store/buildAction'
 import { emptySlice } from '#/app/store/emptySlice'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 export const productRequestsListActions = familyActions<PageRequest>(PRODUCT_REQUESTS_LIST_GET)
 export const imageProposalsDataEntryActions = familyActions<PageRequest>(LIST_IMAGE_PROPOSALS_DATA_ENTRY)
@@ -15,9 +16,9 @@ export const notTaItemsWithOneIngredientActions = familyActions<PageRequest>(NOT
 export const reducers = {
   amazonSellableProducts: emptySlice({}),
   completedProducts: emptySlice({}),
-  customerProductsDE: emptySlice({}),
+  customerProductsDE: emptySlice({ products: [] as EmployeeProduct[] }),
   imageProposalsListDataEntry: emptySlice({}),
-  notTaItemsWithOneIngredient: emptySlice({}),
+  notTaItemsWithOneIngredient: emptySlice({ products: [] as EmployeeProduct[] }),
   productRequestSubmission: emptySlice({}),
   productRequestsList: emptySlice({ withSkipped: false }),
   productRequestsSubmission: emptySlice({}),

@@ -1,13 +1,14 @@
-import { SUBCATEGORIES_GET } from '#/app/store/actionTypes'
-import { familyActions } from '#/app/store/buildAction'
 import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { savedProducts } from './savedProducts'
+import { subcategories, subcategoriesWatchers } from './subcategories'
 
-export const getSubcategoriesActions = familyActions(SUBCATEGORIES_GET)
+export { getSubcategoriesActions } from './subcategories'
 
 export const reducers = {
   brandSearch: emptySlice({}),
-  subcategories: emptySlice({ subcategories: [] as unknown[] }),
+  savedProducts,
+  subcategories,
 }
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [...subcategoriesWatchers]

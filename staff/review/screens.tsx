@@ -1,11 +1,12 @@
 import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
+import { ProductsPanel } from './ProductsPanel'
 import type { ReviewRoutes } from './routes'
 
 /** For the stack of the profile tab. */
 export const reviewScreens: Screens<ReviewRoutes> = {
-  ProductsPanel: { ...unbuilt, options: titled('Products') },
+  ProductsPanel: { getComponent: () => ProductsPanel, options: titled('Products') },
   PendingReview: unbuilt,
   PendingCustomerProducts: { ...unbuilt, options: ({ route }) => titled(route.params?.title) },
   QuestionableProducts: unbuilt,

@@ -1,30 +1,41 @@
-import {
-  LIST_IMAGE_PROPOSALS,
-  LIST_REPORTED_ISSUES,
-  TA_ITEMS_WITH_BAD_INGREDIENTS_GET,
-} from '#/app/store/actionTypes'
-import { familyActions } from '#/app/store/buildAction'
-import { emptySlice } from '#/app/store/emptySlice'
-import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
+import { customerProducts, customerProductsWatchers } from './customerProducts'
+import { imageProposalsList, imageProposalsWatchers } from './imageProposals'
+import {
+  notTaItemsWithApprovedIngredients,
+  notTaItemsWithApprovedIngredientsWatchers,
+} from './notTaItemsWithApprovedIngredients'
+import { pendingReviewProducts, pendingReviewProductsWatchers } from './pendingReviewProducts'
+import { questionableProducts, questionableProductsWatchers } from './questionableProducts'
+import { reportedIssues, reportedIssuesWatchers } from './reportedIssues'
+import { taItemsWithBadIngredients, taItemsWithBadIngredientsWatchers } from './taItemsWithBadIngredients'
+import {
+  updateProductsApprovalStatus,
+  updateProductsApprovalStatusWatchers,
+} from './updateProductsApprovalStatus'
 
-export const initialFilters = { categoriesFilter: 'foodOnly' }
-
-export const imageProposalsActions = familyActions<PageRequest>(LIST_IMAGE_PROPOSALS)
-export const taItemsWithBadIngredientsActions = familyActions<
-  PageRequest & { filter?: typeof initialFilters }
->(TA_ITEMS_WITH_BAD_INGREDIENTS_GET)
-export const reportedIssuesActions = familyActions<PageRequest>(LIST_REPORTED_ISSUES)
+export { imageProposalsActions } from './imageProposals'
+export { reportedIssuesActions } from './reportedIssues'
+export { taItemsWithBadIngredientsActions } from './taItemsWithBadIngredients'
 
 export const reducers = {
-  taItemsWithBadIngredients: emptySlice({}),
-  customerProducts: emptySlice({}),
-  imageProposalsList: emptySlice({}),
-  notTaItemsWithApprovedIngredients: emptySlice({}),
-  pendingReviewProducts: emptySlice({}),
-  questionableProducts: emptySlice({}),
-  reportedIssues: emptySlice({ products: [] as unknown[] }),
-  updateProductsApprovalStatus: emptySlice({}),
+  taItemsWithBadIngredients,
+  customerProducts,
+  imageProposalsList,
+  notTaItemsWithApprovedIngredients,
+  pendingReviewProducts,
+  questionableProducts,
+  reportedIssues,
+  updateProductsApprovalStatus,
 }
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [
+  ...taItemsWithBadIngredientsWatchers,
+  ...customerProductsWatchers,
+  ...imageProposalsWatchers,
+  ...notTaItemsWithApprovedIngredientsWatchers,
+  ...pendingReviewProductsWatchers,
+  ...questionableProductsWatchers,
+  ...reportedIssuesWatchers,
+  ...updateProductsApprovalStatusWatchers,
+]

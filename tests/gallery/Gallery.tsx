@@ -21,6 +21,7 @@ import { lists } from './lists'
 import { overlays } from './overlays'
 import { rows } from './rows'
 import { scanner } from './scanner'
+import { staff } from './staff'
 
 /** Pages by name. Each fills the screen and shows one kind of component in its states. */
 export type Pages = Record<string, ComponentType>
@@ -36,6 +37,7 @@ const pages: Pages = {
   ...ingredients,
   ...camera,
   ...scanner,
+  ...staff,
 }
 
 const { store } = createAppStore()

@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { SortPickerItem } from '#/app/constants'
+import { Colors, Fonts } from '#/app/theme'
+import { GoBackButton } from '#/ui/GoBackButton'
+import { HeaderTitle } from '#/ui/HeaderTitle'
+import { InternetConnectionModal } from '#/ui/InternetConnectionModal'
+import { getDefaultShadow } from '#/ui/shadow'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+import { FilterDropdown, type FilterProps } from './FilterDropdown'
+import { PickerSelect } from './PickerSelect'
+import { SearchForm, type SearchProps } from './SearchForm'
+
+interface SortProps {
+  sortHeaderText?: string
+  sortValues: readonly SortPickerItem[]
+  sortType: string
+  /** Stores the picked key and loads the list by it. */
+  handleSort: (value: string) => void
+}
+
+interface Props {
+  title: string
+  /** Stands at the right of the title. */
+  action?: { name: string; onPress: () => void; isQuiet?: boolean }
+  search: SearchProps
+  /** In a list without filters a search has an order of its own. */
+  sort?: SortProps
+  filter?: FilterProps
+  /** The list loads anew: only leaving and searching go on. */
+  isLoading?: boolean
+}
+
+/** The top of a staff list that can be searched. */
+export function HeaderSearchForm({ title, action, search, sort, filter, isLoading = false }: Props) {
+  const { top } = useSafeAreaInsets()
+  const isSortable = sort && (filter || !search.initialInput)
+
+  return (
+    <>
+      <View style={[styles.bar, { paddingTop: top }]}>
+        <View style={styles.titleRow}>
+          <View style={styles.side}>
+            <GoBackButton style={styles.back} />
+          </View>
+          <HeaderTitle numberOfLines={1} style={styles.title}>
+            {title}
+          </HeaderTitle>
+          <View style={[styles.side, styles.right]}>
+            {action && (
+              <Touchable disabled={isLoading} onPress={action.onPress} style={isLoading && styles.dimmed}>
+                <Text
+                  numberOfLines={1}
+                  maxFontSizeMultiplier={1}
+                  style={[styles.action, action.isQuiet && styles.quiet]}
+                >
+                  {action.name}
+                </Text>
+              </Touchable>
+            )}
+          </View>
+        </View>
+        <SearchForm {...search} />
+        {(filter || isSortable) && (
+          <View style={styles.order}>
+            {filter && <FilterDropdown {...filter} disabled={isLoading} />}
+            {isSortable && <Sort {...sort} disabled={isLoading} />}
+          </View>
+        )}
+      </View>
+      <InternetConnectionModal />
+    </>
+  )
+}
+
+const Sort = ({
+  sortHeaderText = 'sorted by:',
+  sortValues,
+  sortType,
+  handleSort,
+  disabled,
+}: SortProps & { disabled: boolean }) => (
+  <View style={styles.sort}>
+    <Text style={styles.caption}>{sortHeaderText}</Text>
+    <PickerSelect
+      name={sortHeaderText}
+      items={sortValues}
+      value={sortType}
+      onValueChange={handleSort}
+      disabled={disabled}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  bar: { gap: 4, paddingBottom: 8, backgroundColor: Colors.white, ...getDefaultShadow(true, 1, 1) },
+  titleRow: { minHeight: 57, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15 },
+  side: { minWidth: 64 },
+  right: { alignItems: 'flex-end' },
+  back: { borderWidth: 1, borderColor: Colors.primaryBorder },
+  title: { flex: 1, fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold, textAlign: 'center' },
+  action: { fontSize: Fonts.size.input, color: Colors.accent },
+  quiet: { color: Colors.textSecondary },
+  dimmed: { opacity: 0.5 },
+  order: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 15 },
+  sort: { marginLeft: 'auto', alignItems: 'flex-end' },
+  caption: { fontSize: Fonts.size.small, color: Colors.textTertiary },
+})

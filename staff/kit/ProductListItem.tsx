@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native'
+import { getApprovalImage } from '#/app/approval'
+import { Colors, Fonts } from '#/app/theme'
+import { Image } from '#/ui/Image'
+import { makeIcon } from '#/ui/icons/makeIcon'
+import { shadow } from '#/ui/shadow'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+
+interface ListedProduct {
+  name?: string | null
+  smallImage?: string | null
+  approvalStatus?: string | null
+  scanCounter?: number | null
+  isSelected?: boolean
+}
+
+interface Props<Product extends ListedProduct> {
+  item: Product
+  handlePress: (item: Product) => void
+  handleLongPress?: (item: Product) => void
+  withApprovalIcon?: boolean
+  /** How often shoppers scanned the product, if the server tells. */
+  withCounter?: boolean
+  /** Staff are choosing several products. */
+  multiSelect?: boolean
+}
+
+/** The card of a product in the staff's lists. */
+export function ProductListItem<Product extends ListedProduct>({
+  item,
+  handlePress,
+  handleLongPress,
+  withApprovalIcon = false,
+  withCounter = true,
+  multiSelect = false,
+}: Props<Product>) {
+  const { name, smallImage, approvalStatus, scanCounter, isSelected = false } = item
+
+  return (
+    <Touchable
+      role={multiSelect ? 'checkbox' : 'button'}
+      aria-checked={multiSelect ? isSelected : undefined}
+      activeOpacity={0.6}
+      onPress={() => handlePress(item)}
+      onLongPress={handleLongPress && (() => handleLongPress(item))}
+      style={styles.card}
+    >
+      <Image
+        key={smallImage}
+        source={smallImage ? { uri: smallImage } : require('#/app/Images/product-placeholder.png')}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <Text style={styles.name}>{name}</Text>
+      {withApprovalIcon && (
+        <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.badge} />
+      )}
+      {withCounter && scanCounter != null && (
+        <View style={styles.counter}>
+          <Text style={[styles.count, scanCounter > MANY_SCANS && styles.highCount]}>{scanCounter}</Text>
+        </View>
+      )}
+      {multiSelect && (
+        <View style={[styles.cover, isSelected ? styles.chosen : styles.veil]}>
+          {isSelected ? <ChosenIcon /> : <NotChosenIcon />}
+        </View>
+      )}
+    </Touchable>
+  )
+}
+
+const MANY_SCANS = 50
+
+const ring = 'M12 2.5A9.5 9.5 0 1 1 12 21.5A9.5 9.5 0 1 1 12 2.5Z'
+const NotChosenIcon = makeIcon({
+  width: 24,
+  height: 24,
+  color: 'underReview',
+  lines: [ring],
+  lineWidth: 2,
+})
+const ChosenIcon = makeIcon({
+  width: 24,
+  height: 24,
+  color: 'promocodeCopy',
+  shapes: ['M12 7A5 5 0 1 1 12 17A5 5 0 1 1 12 7Z'],
+  lines: [ring],
+  lineWidth: 2,
+})
+
+const RADIUS = 7
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 15,
+    marginBottom: 12,
+    padding: 10,
+    borderRadius: RADIUS,
+    backgroundColor: Colors.white,
+    ...StyleSheet.flatten(shadow.container),
+  },
+  picture: { width: 72, height: 72 },
+  name: { flex: 1, fontWeight: Fonts.weight.semiBold },
+  badge: { width: 36, height: 36 },
+  counter: {
+    minWidth: 35,
+    minHeight: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 100,
+    borderColor: Colors.darkBgColor,
+  },
+  count: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.bold, color: Colors.accent },
+  highCount: { color: Colors.destructive },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'flex-end',
+    padding: 3,
+    borderWidth: 1,
+    borderRadius: RADIUS,
+    borderColor: Colors.transparent,
+  },
+  chosen: { borderColor: Colors.promocodeCopy },
+  veil: { backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+})

@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import type { TovinStatusReview } from '#/app/statuses'
+import type { Id } from '#/features/lists/records'
+import { getImagesWithExistingOnes, type ImageProposalImage } from './photos'
+
+interface Named {
+  id: Id
+  name: string
+}
+
+const textNames = [
+  'name',
+  'description',
+  'ingredients',
+  'activeIngredients',
+  'inactiveIngredients',
+  'containsClause',
+  'claims',
+  'labels',
+  'approvalStatusException',
+  'largeImage',
+  'ingredientImage',
+] as const
+type Texts = Record<(typeof textNames)[number], string>
+
+/** The photos to choose one from, and the one that was chosen. */
+export interface PhotoChoice {
+  images: ImageProposalImage[]
+  selectedId?: Id
+}
+
+/** What an editor shows of a product and people can change. `largeImage` is the address of the primary photo. */
+export interface ProductDraft extends Texts {
+  id: Id
+  approvalStatus?: TovinStatusReview | null
+  /** One that is known only by its name has no id. */
+  brand: Partial<Named>
+  /** The first is the subcategory. */
+  categories: Named[]
+  taLists: Named[]
+  /** Whether the two photos change places. */
+  isSwapImages: boolean
+  /** Only where people choose among photos that were sent in. */
+  offered?: Record<'largeImage' | 'ingredientImage', PhotoChoice>
+}
+
+/** The product as its queue lists it. Any field may be missing. */
+type ProductRecord = { id: Id } & {
+  [Field in keyof Omit<ProductDraft, 'id' | 'isSwapImages' | 'offered'>]?: ProductDraft[Field] | null
+}
+
+interface Settings {
+  /** What a product without a status gets. */
+  approvalStatus?: TovinStatusReview
+  /** The photos that were sent in for the product. The one that it has joins them. */
+  offered?: { images: ImageProposalImage[]; ingredientImages: ImageProposalImage[] }
+}
+
+export const draftOf = (record: ProductRecord, { approvalStatus, offered }: Settings = {}): ProductDraft => {
+  const texts = Object.fromEntries(textNames.map(name => [name, record[name] ?? ''])) as Texts
+  return {
+    ...texts,
+    id: record.id,
+    approvalStatus: record.approvalStatus || approvalStatus,
+    brand: record.brand ?? {},
+    categories: record.categories ?? [],
+    taLists: record.taLists ?? [],
+    isSwapImages: false,
+    offered: offered && {
+      largeImage: { images: getImagesWithExistingOnes(offered.images, texts.largeImage) },
+      ingredientImage: { images: getImagesWithExistingOnes(offered.ingredientImages, texts.ingredientImage) },
+    },
+  }
+}
+
+/** What the log of saves follows, in the order in which it names them. */
+const observed = ({ brand, categories, ...draft }: ProductDraft) => ({
+  name: draft.name,
+  containsClause: draft.containsClause,
+  claims: draft.claims,
+  labels: draft.labels,
+  approvalStatusException: draft.approvalStatusException,
+  largeImage: draft.largeImage,
+  ingredients: draft.ingredients,
+  activeIngredients: draft.activeIngredients,
+  inactiveIngredients: draft.inactiveIngredients,
+  brand: brand.id,
+  categories: categories[0]?.id,
+  ingredientImage: draft.ingredientImage,
+})
+
+/** The names of the observed fields that differ. */
+export const getChangedFields = (before: ProductDraft, now: ProductDraft) => {
+  const old = observed(before)
+  const names = Object.keys(old) as (keyof typeof old)[]
+  const current = observed(now)
+  return names.filter(name => old[name] !== current[name])
+}
+
+/**
+ * What an editor holds of its product until it is saved. Draw the editor with the record's id as its key, so that
+ * the next product starts everything anew.
+ */
+export const useProductDraft = (record: ProductRecord, settings?: Settings) => {
+  const [start] = useState(() => draftOf(record, settings))
+  const [draft, setDraft] = useState(start)
+  const change = (changes: Partial<ProductDraft>) => setDraft(held => ({ ...held, ...changes }))
+  return { draft, change, changedFields: getChangedFields(start, draft) }
+}

@@ -1,0 +1,95 @@
+import { buildForm } from '#/app/api/forms'
+import { DEFAULT_IMAGE_NAME, DEFAULT_INGREDIENT_IMAGE_NAME, TIME_OFFSET } from '#/app/constants'
+import { photoFile } from '#/app/platform/photoFile'
+import { EXISTING_IMAGE, freshAddress, type ImageProposalImage, isExternalImage } from './photos'
+import type { ProductDraft } from './productDraft'
+
+type Field = Parameters<typeof buildForm>[number]
+type PhotoName = 'largeImage' | 'ingredientImage'
+
+/** The two photos as the form names them. */
+const photoParts = {
+  largeImage: { name: 'image', proposal: 'imageProposalId', fileName: DEFAULT_IMAGE_NAME },
+  ingredientImage: {
+    name: 'ingredientImage',
+    proposal: 'ingredientImageProposalId',
+    fileName: DEFAULT_INGREDIENT_IMAGE_NAME,
+  },
+}
+
+/** The photo that the product is to have. None where nobody chose among those on offer: it keeps its own. */
+const photoOf = (draft: ProductDraft, name: PhotoName): ImageProposalImage | undefined => {
+  const choice = draft.offered?.[name]
+  if (choice?.selectedId) return choice.images.find(({ id }) => id === choice.selectedId)
+  return choice && !draft.isSwapImages ? undefined : { id: EXISTING_IMAGE, url: draft[name] }
+}
+
+const upload = async (part: PhotoName, address: string): Promise<Field> => {
+  const { name, fileName } = photoParts[part]
+  return [name, await photoFile(freshAddress(address), fileName)]
+}
+
+/** A photo that the server has is named by its proposal, or not at all if it is the product's own. */
+const photoField = async (draft: ProductDraft, part: PhotoName): Promise<Field[]> => {
+  const photo = photoOf(draft, part)
+  if (!photo?.url) return []
+  if (isExternalImage(photo.url)) return [await upload(part, photo.url)]
+  return photo.id === EXISTING_IMAGE ? [] : [[photoParts[part].proposal, photo.id]]
+}
+
+/** Photos that change places are sent again, each as the other, wherever they are. */
+const swappedField = async (draft: ProductDraft, from: PhotoName, to: PhotoName): Promise<Field[]> => {
+  const photo = photoOf(draft, from)
+  return photo?.url ? [await upload(to, photo.url)] : []
+}
+
+/** An editor without photos on offer shows its switch only while there are two to swap. */
+const isSwapped = ({ isSwapImages, offered, largeImage, ingredientImage }: ProductDraft) =>
+  isSwapImages && Boolean(offered || (largeImage && ingredientImage))
+
+const photoFields = async (draft: ProductDraft) => {
+  const fields = isSwapped(draft)
+    ? [
+        swappedField(draft, 'largeImage', 'ingredientImage'),
+        swappedField(draft, 'ingredientImage', 'largeImage'),
+      ]
+    : [photoField(draft, 'largeImage'), photoField(draft, 'ingredientImage')]
+  return (await Promise.all(fields)).flat()
+}
+
+/** Each field's value. One without a value is not sent. */
+const valuesOf = (draft: ProductDraft, photos: Field[]) => {
+  const { largeImage, ingredientImage, isSwapImages, offered, brand, categories, taLists, ...others } = draft
+  const hasIngredientImage = offered ? offered.ingredientImage.images.length > 0 : ingredientImage
+  const isIngredientImageSent = photos.some(([name]) => name === photoParts.ingredientImage.name)
+  return {
+    ...others,
+    approvalStatus: others.approvalStatus || undefined,
+    categoryId: categories[0]?.id ?? '',
+    brandId: brand.id ?? '',
+    brandName: (!brand.id && brand.name) || undefined,
+    deleteBrand: (!brand.id && !brand.name) || undefined,
+    taListIds: taLists.map(({ id }) => id).join(),
+    deleteMainImage: !largeImage || undefined,
+    deleteIngredientImage: (!hasIngredientImage && !isIngredientImageSent) || undefined,
+    offset: TIME_OFFSET,
+  }
+}
+
+type FieldName = keyof ReturnType<typeof valuesOf>
+
+/**
+ * The form that saves a product, with its fields in the given order: `photos` stands for all that is said of the two
+ * photos, and what the draft does not hold comes with its value. Fails if a photo can't be read.
+ */
+export const productForm = async (draft: ProductDraft, ...order: (FieldName | 'photos' | Field)[]) => {
+  const photos = await photoFields(draft)
+  const values = valuesOf(draft, photos)
+  const fields = order.flatMap((entry): Field[] => {
+    if (typeof entry !== 'string') return [entry]
+    if (entry === 'photos') return photos
+    const value = values[entry]
+    return value === undefined ? [] : [[entry, value]]
+  })
+  return buildForm(...fields)
+}

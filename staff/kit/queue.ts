@@ -1,0 +1,146 @@
+import { type ActionReducerMapBuilder, createReducer, type Reducer } from '@reduxjs/toolkit'
+import { MAX_REQUEST_ATTEMPT } from '#/app/constants'
+import { TovinStatusReview } from '#/app/statuses'
+import type { Action, familyActions } from '#/app/store/buildAction'
+import { type PagedState, pagedList } from '#/app/store/pagedList'
+import type { PageRequest } from '#/app/store/pagedSteps'
+import { type Id, isSameId } from '#/features/lists/records'
+import { type EmployeeProduct, mutateProduct } from './employeeProduct'
+import type { ExistingListUpdate } from './queueUpdates'
+
+/** What a screen dispatches: the page, and what has changed of the question since the last request. */
+export type QueueRequest<Question extends object> = PageRequest & Partial<Question>
+
+export type QueueAnswer = PageRequest & {
+  products?: EmployeeProduct[]
+  total?: number
+  /** How many of all are not judged yet. */
+  pendingTotal?: number
+  searchText?: string
+}
+
+export type QueueState<
+  Question extends object,
+  Fields extends object = object,
+> = PagedState<EmployeeProduct> & Question & Fields
+
+/** Any creator of actions with that payload. */
+export type Creator<Payload> = { type: string } & ((...args: never[]) => Action<Payload>)
+
+interface Settings<Question extends object, Fields extends object> {
+  actions: ReturnType<typeof familyActions<QueueRequest<Question>, QueueAnswer>>
+  pageSize: number
+  /** What the list is asked with, such as sort key, filter and switches, each with the value that it starts with. */
+  question: Question
+  /** The parts of the question that a new first page keeps. The others start anew unless the request names them. */
+  keeps?: (keyof Question)[]
+  /** Each sets a part of the question, for the next request. */
+  setters?: Creator<Partial<Question>>[]
+  /** The old items stay until a first page arrives. */
+  keepsItems?: boolean
+  /** For first pages whose total may count less than there is. */
+  isOpenAfterFirstPage?: boolean
+  /** Tells of a product that the review editor has saved. It leaves the list once it is judged. */
+  update?: Creator<ExistingListUpdate>
+  /** The product also leaves when the update says `skip`. */
+  heedsSkip?: boolean
+  /** Tells of a product that was dealt with. It leaves the list. */
+  decided?: Creator<{ productId: Id }>
+  /** Further fields, which loading leaves alone. `pendingTotal` is kept up to date, where there is one. */
+  fields?: Fields
+  /** The actions that change them. */
+  cases?: (
+    builder: ActionReducerMapBuilder<QueueState<Question, Fields>>,
+    queue: {
+      initialState: QueueState<Question, Fields>
+      remove: (state: PagedState<EmployeeProduct>, isGone: (product: EmployeeProduct) => boolean) => void
+    },
+  ) => void
+}
+
+/** Any queue, as its shared steps see it. */
+type Queue = PagedState<EmployeeProduct> & Record<string, unknown>
+
+/** A list of products that wait for the staff: pages, what they are asked for with, and what decisions take out. */
+export const createQueue = <Question extends object, Fields extends object = object>({
+  actions,
+  pageSize,
+  question,
+  keeps = [],
+  setters = [],
+  keepsItems = false,
+  isOpenAfterFirstPage,
+  update,
+  heedsSkip = false,
+  decided,
+  fields,
+  cases,
+}: Settings<Question, Fields>) => {
+  type State = QueueState<Question, Fields>
+  const pages = pagedList<EmployeeProduct>({
+    pageSize,
+    isOpenAfterFirstPage,
+    closingFailure: MAX_REQUEST_ATTEMPT + 1,
+    firstPageResets: keepsItems ? undefined : {},
+  })
+  const initialState = { ...pages.initialState, error: null, ...question, ...fields } as State
+
+  const takeQuestion = (state: Queue, request: PageRequest & Record<string, unknown>) => {
+    for (const [part, start] of Object.entries(question)) {
+      const isKept = keeps.includes(part as keyof Question)
+      const held = request.isInitialFetching ? (isKept && state[part]) || start : state[part]
+      state[part] = request[part] ?? held
+    }
+  }
+
+  const takeOut = (state: Queue, id: Id) => {
+    const product = state.products.find(listed => isSameId(listed.id, id))
+    if (typeof state.pendingTotal === 'number' && product?.approvalStatus === TovinStatusReview.underReview)
+      state.pendingTotal -= 1
+    pages.remove(state, product => isSameId(product.id, id))
+    state.total = Math.max(0, state.total - 1)
+  }
+
+  const reducer = createReducer(initialState as Queue, builder => {
+    builder
+      .addCase(actions.request, (state, { payload }) => {
+        const { isInitialFetching, isRefreshing, isMoreFetching, isSearching, page = 0 } = payload
+        pages.request(state, {
+          payload: { isInitialFetching, isRefreshing, isMoreFetching, isSearching, page },
+        })
+        // A further page is asked for as those before it were.
+        if (!isMoreFetching) takeQuestion(state, payload)
+        if (!state.errorCounter) state.error = null
+      })
+      .addCase(actions.success, (state, { payload }) => {
+        // It answers a search that was given up.
+        if ((payload.searchText ?? state.searchText) !== state.searchText) return
+        pages.success(state, { payload })
+        state.error = null
+        if ('pendingTotal' in state) state.pendingTotal = payload.pendingTotal ?? 0
+      })
+      .addCase(actions.failure, pages.failure)
+
+    for (const setter of setters)
+      builder.addCase(setter.type, (state, { payload }: Action<Partial<Question>>) => {
+        Object.assign(state, payload)
+      })
+    if (update)
+      builder.addCase(update.type, (state, { payload }: Action<ExistingListUpdate>) => {
+        const { product, newImage, fromSearch, skip } = payload
+        const isJudged = product.approvalStatus !== TovinStatusReview.underReview
+        if ((heedsSkip && skip) || (isJudged && !fromSearch)) takeOut(state, product.id)
+        else
+          state.products = state.products.map(listed =>
+            isSameId(listed.id, product.id) ? mutateProduct(listed, product, newImage) : listed,
+          )
+      })
+    if (decided)
+      builder.addCase(decided.type, (state, { payload }: Action<{ productId: Id }>) =>
+        takeOut(state, payload.productId),
+      )
+    cases?.(builder as unknown as ActionReducerMapBuilder<State>, { initialState, remove: pages.remove })
+  })
+
+  return { ...pages, initialState, reducer: reducer as unknown as Reducer<State> }
+}

@@ -1,0 +1,49 @@
+import { apiClient, type Method, Methods } from '#/app/api/apiClient'
+import type { Endpoint } from '#/app/api/endpointSchema'
+import { authHeader } from '#/app/api/headers'
+import { accepted, type ServerReply } from '#/app/api/replies'
+import { currentSession } from '#/app/api/tokenPair'
+import { showAlert } from '#/app/platform/alert'
+import type { Id } from '#/features/lists/records'
+
+interface Write {
+  endpoint: Endpoint
+  /** Ends the path. */
+  id?: Id
+  /** What is posted. It is built here, because a photo that can't be read is a failed save. */
+  form?: () => Promise<FormData>
+  /** POST with a form, GET without one, unless given. */
+  method?: Method
+  /** Whether the server has done it. */
+  judge?: (reply?: ServerReply) => boolean
+  /** A failure shows nothing. */
+  isSilent?: boolean
+}
+
+/**
+ * Sends what staff decided about a product and gives whether the server has done it. If not, an alert shows the
+ * answer as it came, also after the editor was left, but to nobody who has signed in since.
+ */
+export const sendWrite = async ({ endpoint, id, form, method, judge = accepted, isSilent }: Write) => {
+  const session = currentSession()
+  const send = async () => {
+    const body = await form?.()
+    const headers = await authHeader()
+    // Photos take their time. What one user decided must not go out in the name of the next.
+    if (session !== currentSession()) throw undefined
+    const target = id === undefined ? endpoint : endpoint.withId(encodeURIComponent(id))
+    return apiClient.call<ServerReply>(target, {
+      method: method ?? (body ? Methods.POST : Methods.GET),
+      headers,
+      body,
+    })
+  }
+
+  const answer = await send().then(
+    reply => ({ reply, isDone: judge(reply) }),
+    (reply: unknown) => ({ reply, isDone: false }),
+  )
+  if (!answer.isDone && !isSilent && session === currentSession())
+    showAlert('Error', JSON.stringify(answer.reply))
+  return answer.isDone
+}

@@ -1,0 +1,33 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import {
+  CUSTOMER_PRODUCTS_GET,
+  CUSTOMER_PRODUCTS_SORT,
+  CUSTOMER_PRODUCTS_SUPPRESSED,
+} from '#/app/store/actionTypes'
+import { pageWorker } from '#/app/store/pageWorker'
+import { watch } from '#/app/store/watch'
+import { updateCustomerProductsExistingList } from '#/staff/kit/queueUpdates'
+import { createScanQueue } from '#/staff/kit/scanQueue'
+
+/** What shoppers scan and nobody has judged yet. */
+const queue = createScanQueue({
+  family: CUSTOMER_PRODUCTS_GET,
+  sort: CUSTOMER_PRODUCTS_SORT,
+  suppressed: CUSTOMER_PRODUCTS_SUPPRESSED,
+  update: updateCustomerProductsExistingList,
+  isOpenAfterFirstPage: true,
+})
+
+const getCustomerProducts = pageWorker({
+  pages: queue,
+  actions: queue.actions,
+  failures: state => state.customerProducts.errorCounter,
+  ask: (_request, { customerProducts: { sortType, isSuppressed } }) => ({
+    endpoint: endpointSchema.employee.listCustomerProducts,
+    query: { popular: true, sort: sortType, showSuppressed: isSuppressed },
+  }),
+})
+
+export const customerProducts = queue.reducer
+export const { actions: customerProductsActions, setSort, setSuppressed } = queue
+export const customerProductsWatchers = [watch(customerProductsActions.request, getCustomerProducts)]

@@ -1,0 +1,41 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { LIST_IMAGE_PROPOSALS, PENDING_IMAGE_PROPOSAL_MODAL_TOGGLE } from '#/app/store/actionTypes'
+import { actionCreator, familyActions } from '#/app/store/buildAction'
+import { pageWorker } from '#/app/store/pageWorker'
+import { watch } from '#/app/store/watch'
+import { type EmployeeProduct, withOfferedPhotos } from '#/staff/kit/employeeProduct'
+import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
+import { updateImageProposalsExistingList } from '#/staff/kit/queueUpdates'
+
+export const imageProposalsActions = familyActions<QueueRequest<object>, QueueAnswer>(LIST_IMAGE_PROPOSALS)
+/** The success dialog of the screens that review proposals and reports. */
+export const toggleImageProposalModal = actionCreator(
+  PENDING_IMAGE_PROPOSAL_MODAL_TOGGLE,
+  (isVisible: boolean) => ({ isVisible }),
+)
+
+/** Products for which shoppers have sent photos. */
+const queue = createQueue({
+  actions: imageProposalsActions,
+  pageSize: 12,
+  question: {},
+  keepsItems: true,
+  isOpenAfterFirstPage: true,
+  decided: updateImageProposalsExistingList,
+  fields: { pendingTotal: 0, isImageProposalModalVisible: false },
+  cases: builder =>
+    builder.addCase(toggleImageProposalModal, (state, { payload }) => {
+      state.isImageProposalModalVisible = payload.isVisible
+    }),
+})
+
+const getImageProposals = pageWorker({
+  pages: queue,
+  actions: imageProposalsActions,
+  failures: state => state.imageProposalsList.errorCounter,
+  ask: () => ({ endpoint: endpointSchema.admin.listImageProposals }),
+  itemOf: (product: EmployeeProduct) => withOfferedPhotos(product, 'imageProposals'),
+})
+
+export const imageProposalsList = queue.reducer
+export const imageProposalsWatchers = [watch(imageProposalsActions.request, getImageProposals)]

@@ -1,0 +1,53 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { QUESTIONABLE_PRODUCTS, QUESTIONABLE_SORT } from '#/app/store/actionTypes'
+import { actionCreator, familyActions } from '#/app/store/buildAction'
+import { pageWorker } from '#/app/store/pageWorker'
+import { watch } from '#/app/store/watch'
+import { type EmployeeProduct, withOfferedPhotos } from '#/staff/kit/employeeProduct'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
+import { updateQuestionableProductsExistingList } from '#/staff/kit/queueUpdates'
+
+const question = {
+  /** "default", "scan" or "date". */
+  sortType: 'default',
+  /** Only products with a photo of their ingredients. */
+  hasIngredientImage: false,
+}
+
+export const questionableProductsActions = familyActions<QueueRequest<typeof question>, QueueAnswer>(
+  QUESTIONABLE_PRODUCTS,
+)
+export const setSort = actionCreator(QUESTIONABLE_SORT, (sortType: string) => ({ sortType }))
+
+/** Products that somebody of the staff was in doubt about. */
+const queue = createQueue({
+  actions: questionableProductsActions,
+  pageSize: 8,
+  question,
+  keeps: ['sortType'],
+  setters: [setSort],
+  decided: updateQuestionableProductsExistingList,
+})
+
+const getQuestionableProducts = pageWorker({
+  pages: queue,
+  actions: questionableProductsActions,
+  failures: state => state.questionableProducts.errorCounter,
+  ask: (_request, { profile, questionableProducts: { sortType, hasIngredientImage } }) => ({
+    endpoint: endpointByRole(profile, {
+      admin: endpointSchema.admin.listQuestionableProducts,
+      promoteddataentry: endpointSchema.promoteddataentry.listQuestionableProducts,
+      dataentry: endpointSchema.dataentry.listQuestionableProducts,
+    }),
+    query: { sort: sortType || question.sortType, hasIngredientImage },
+  }),
+  // Not every product in doubt has photos of shoppers.
+  itemOf: (product: EmployeeProduct) =>
+    product.imageProposals ? withOfferedPhotos(product, 'imageProposals') : product,
+})
+
+export const questionableProducts = queue.reducer
+export const questionableProductsWatchers = [
+  watch(questionableProductsActions.request, getQuestionableProducts),
+]

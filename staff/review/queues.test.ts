@@ -1,0 +1,314 @@
+import { nextPageRequest, type PagedState } from '#/app/store/pagedList'
+import type { PageRequest } from '#/app/store/pagedSteps'
+import type { RootState } from '#/app/store/rootReducer'
+import type { Id } from '#/features/lists/records'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import {
+  updateCustomerProductsExistingList,
+  updateImageProposalsExistingList,
+  updatePendingReviewExistingList,
+} from '#/staff/kit/queueUpdates'
+import { startApp, until } from '#/tests/realApp'
+import { customerProductsActions, setSort as sortCustomerProducts } from './customerProducts'
+import { imageProposalsActions } from './imageProposals'
+import { notTaItemsWithApprovedIngredientsActions } from './notTaItemsWithApprovedIngredients'
+import {
+  cancelPendingReviewSearch,
+  pendingReviewProductsActions,
+  setFilter,
+  setSort,
+  toggleItemSelect,
+} from './pendingReviewProducts'
+import { questionableProductsActions } from './questionableProducts'
+import { reportedIssuesActions } from './reportedIssues'
+import { taItemsWithBadIngredientsActions } from './taItemsWithBadIngredients'
+import { updateProductsApprovalStatusActions } from './updateProductsApprovalStatus'
+
+type QueueKey = {
+  [Key in keyof RootState]: RootState[Key] extends PagedState<EmployeeProduct> ? Key : never
+}[keyof RootState]
+
+const firstPage = { isInitialFetching: true }
+
+const start = async (key: QueueKey, account = 'admin@work.example') => {
+  const app = startApp()
+  await app.signIn(account)
+  const queue = () => app.select(state => state[key])
+  const isIdle = () => {
+    const { isInitialFetching, isMoreFetching, isRefreshing, isSearching } = queue()
+    return !(isInitialFetching || isMoreFetching || isRefreshing || isSearching)
+  }
+  // What the sign-in has asked for.
+  await until(isIdle)
+  return {
+    ...app,
+    queue,
+    ids: () => queue().products.map(({ id }) => id),
+    send: async (action: Parameters<typeof app.store.dispatch>[0]) => {
+      app.store.dispatch(action)
+      await until(isIdle)
+    },
+  }
+}
+
+const productsOf = (...ids: number[]) => ids.map(id => ({ id, upc: `00${id}`, name: `Product ${id}` }))
+const answerOf = (products: object[], total = products.length) => ({ status: 'success', products, total })
+
+const scanOrder = 'scan_counter:desc,id:asc'
+const page = { size: '8', page: '0' }
+
+test.each([
+  [
+    'pendingReviewProducts',
+    pendingReviewProductsActions.request(firstPage),
+    ['promoteddataentry', 'admin'],
+    'listPendingReviewProducts',
+    { ...page, sort: 'scan' },
+  ],
+  [
+    'questionableProducts',
+    questionableProductsActions.request({ ...firstPage, hasIngredientImage: true }),
+    ['promoteddataentry', 'admin', 'dataentry'],
+    'listQuestionableProducts',
+    { ...page, sort: 'default', hasIngredientImage: 'true' },
+  ],
+  [
+    'taItemsWithBadIngredients',
+    taItemsWithBadIngredientsActions.request({ ...firstPage, filter: { categoriesFilter: '100086' } }),
+    ['promoteddataentry', 'admin'],
+    'listApprovedProductsWithBadIngredients',
+    { ...page, sort: scanOrder, showExceptional: 'false', categoriesFilter: '100086' },
+  ],
+  [
+    'notTaItemsWithApprovedIngredients',
+    notTaItemsWithApprovedIngredientsActions.request({ ...firstPage, isSuppressed: true }),
+    ['promoteddataentry', 'admin'],
+    'listNotApprovedProductsWithNoBadIngredients',
+    { ...page, sort: scanOrder, showExceptional: 'true' },
+  ],
+  [
+    'customerProducts',
+    customerProductsActions.request(firstPage),
+    ['employee'],
+    'listCustomerProducts',
+    { ...page, popular: 'true', sort: scanOrder, showSuppressed: 'false' },
+  ],
+  [
+    'reportedIssues',
+    reportedIssuesActions.request({ ...firstPage, foodOnly: true }),
+    ['promoteddataentry', 'admin'],
+    'listReportedIssues',
+    { size: '12', page: '0', foodOnly: 'true', sort: scanOrder },
+  ],
+  [
+    'imageProposalsList',
+    imageProposalsActions.request(firstPage),
+    ['admin'],
+    'listImageProposals',
+    { size: '12', page: '0' },
+  ],
+] as const)('%s are asked for at the address of the role', async (key, request, roles, list, query) => {
+  for (const role of roles) {
+    const account = {
+      promoteddataentry: 'promoted',
+      dataentry: 'dataentry',
+      admin: 'admin',
+      employee: 'admin',
+    }[role]
+    const app = await start(key, `${account}@work.example`)
+    await app.send(request)
+    const sent = (await app.requests(`/${role}/${list}`)).at(-1)
+    expect(Object.entries(sent?.query ?? {})).toEqual(Object.entries(query))
+  }
+})
+
+test('who is admin and promoted at once gets the one list of the promoted, the other of the admins', async () => {
+  const app = await start('questionableProducts', 'lead@work.example')
+  await app.send(questionableProductsActions.request(firstPage))
+  await app.send(pendingReviewProductsActions.request(firstPage))
+  await until(() => app.select(state => state.pendingReviewProducts.products.length))
+
+  expect(await app.requests('/admin/listQuestionableProducts')).toHaveLength(1)
+  expect(await app.requests('/promoteddataentry/listPendingReviewProducts')).toHaveLength(1)
+})
+
+test('who has no role for a queue asks for nothing, and does not wait for it', async () => {
+  const app = await start('reportedIssues', 'dataentry@work.example')
+  await app.send(reportedIssuesActions.request(firstPage))
+
+  expect(await app.requests('/promoteddataentry/listReportedIssues')).toEqual([])
+  expect(app.queue().errorCounter).toBe(1)
+})
+
+test('a queue that is worked through while it loads brings every product once, also after a failure', async () => {
+  const app = await start('pendingReviewProducts')
+  const path = '/admin/listPendingReviewProducts*'
+  const seen = new Set<unknown>()
+  const load = (request: PageRequest) => app.send(pendingReviewProductsActions.request(request))
+  const approve = async (ids: Id[]) => {
+    app.store.dispatch(updateProductsApprovalStatusActions.request(ids, 'approved'))
+    await until(() => !app.select(state => state.updateProductsApprovalStatus.isLoading))
+  }
+
+  await load(firstPage)
+  const { total } = app.queue()
+  await app.fault({ path, json: { status: 'failed' } })
+  await load(nextPageRequest(app.queue()) ?? {})
+  for (let next = nextPageRequest(app.queue()); next; next = nextPageRequest(app.queue())) {
+    await load(next)
+    expect(new Set(app.ids()).size).toBe(app.ids().length)
+    for (const id of app.ids()) seen.add(id)
+    await approve(app.ids().slice(0, 3))
+  }
+  expect([seen.size, total > 24]).toEqual([total, true])
+
+  await approve(app.ids())
+  expect(nextPageRequest(app.queue())).toEqual(firstPage)
+  await load(firstPage)
+  expect(app.queue()).toMatchObject({ products: [], total: 0, errorCounter: 0 })
+})
+
+test('a queue closes at the sixth failure in a row, and its next answer opens it again', async () => {
+  const app = await start('reportedIssues')
+  const path = '/admin/listReportedIssues*'
+  await app.fault({ path, json: answerOf([{ id: 1, reportedIssues: [] }], 30) })
+  await app.send(reportedIssuesActions.request(firstPage))
+  await app.fault({ path, times: 6, json: { status: 'failed' } })
+  for (let failure = 1; failure <= 6; failure += 1) {
+    expect(app.queue().isFinished).toBe(false)
+    await app.send(reportedIssuesActions.request({ isRefreshing: true }))
+  }
+  expect(app.queue()).toMatchObject({ isFinished: true, error: { status: 'failed' } })
+
+  await app.fault({ path, json: answerOf([{ id: 1, reportedIssues: [] }], 30) })
+  await app.send(reportedIssuesActions.request({ isRefreshing: true }))
+  expect(app.queue()).toMatchObject({ isFinished: false, error: null, errorCounter: 0 })
+})
+
+test('a new sort key stays for all later pages, a switch only until the list begins anew', async () => {
+  const app = await start('customerProducts')
+  await app.fault({ path: '/employee/listCustomerProducts*', times: 4, json: answerOf(productsOf(1), 30) })
+  app.store.dispatch(sortCustomerProducts('last_scan_date:desc'))
+  await app.send(customerProductsActions.request({ ...firstPage, isSuppressed: true }))
+  await app.send(customerProductsActions.request({ isMoreFetching: true, page: 1 }))
+  await app.send(customerProductsActions.request({ isRefreshing: true }))
+  await app.send(customerProductsActions.request(firstPage))
+
+  const queries = (await app.requests('/employee/listCustomerProducts')).map(({ query }) => query)
+  expect(queries.map(({ sort }) => sort)).toEqual(Array(4).fill('last_scan_date:desc'))
+  expect(queries.map(({ showSuppressed }) => showSuppressed)).toEqual(['true', 'true', 'true', 'false'])
+})
+
+describe('the search of the whole catalogue', () => {
+  test('goes on through its pages with the filters and the sort key', async () => {
+    const app = await start('pendingReviewProducts')
+    const hits = { status: 'success', results: productsOf(1), total: 20 }
+    await app.fault({ path: '/catalog/search', times: 2, json: hits })
+    app.store.dispatch(setSort('date'))
+    app.store.dispatch(setFilter({ approvalStatus: null, categoriesFilter: 'foodOnly' }))
+    await app.send(pendingReviewProductsActions.request({ isSearching: true, searchText: 'oat milk' }))
+    await app.send(pendingReviewProductsActions.request({ isMoreFetching: true, page: 1 }))
+
+    const [, further] = await app.requests('/catalog/search')
+    expect(JSON.stringify(further?.json)).toBe(
+      JSON.stringify({
+        type: 'productWithBrand',
+        term: 'oat milk',
+        from: 8,
+        size: 8,
+        ignoreOrder: true,
+        allProductStatuses: true,
+        approvalStatus: null,
+        categoriesFilter: 'foodOnly',
+        sortType: 'lastScanDate',
+      }),
+    )
+  })
+
+  test('changes nothing once it was cancelled', async () => {
+    const app = await start('pendingReviewProducts')
+    await app.fault({
+      path: '/catalog/search',
+      delayMs: 30,
+      json: { status: 'success', results: productsOf(1) },
+    })
+    app.store.dispatch(pendingReviewProductsActions.request({ isSearching: true, searchText: 'milk' }))
+    app.store.dispatch(setSort(''))
+    app.store.dispatch(cancelPendingReviewSearch())
+    await new Promise(resolve => setTimeout(resolve, 100))
+
+    expect(app.queue()).toMatchObject({ products: [], searchText: '', sortType: 'scan', isSearching: false })
+  })
+})
+
+test.each([
+  ['pendingReviewProducts', 'approved', {}, false],
+  ['pendingReviewProducts', 'approved', { fromSearch: true }, true],
+  ['pendingReviewProducts', 'pending_approval', { skip: true }, true],
+  ['customerProducts', 'approved', {}, false],
+  ['customerProducts', 'pending_approval', {}, true],
+  ['customerProducts', 'pending_approval', { skip: true }, false],
+] as const)('of %s one saved as %s with %j stays: %s', async (key, approvalStatus, how, stays) => {
+  const app = await start(key)
+  const [actions, update] =
+    key === 'customerProducts'
+      ? [customerProductsActions, updateCustomerProductsExistingList]
+      : [pendingReviewProductsActions, updatePendingReviewExistingList]
+  app.store.dispatch(actions.success({ ...firstPage, products: productsOf(1, 2), total: 2 }))
+  app.store.dispatch(update({ product: { id: 1, name: '', approvalStatus }, newImage: true, ...how }))
+
+  const second = expect.objectContaining({ id: 2, name: 'Product 2' })
+  const first = { id: 1, upc: '001', name: '', approvalStatus, photoRevision: 1 }
+  const smallImage = expect.stringMatching(/\/images\/product\/001-small\.png$/)
+  expect(app.queue()).toMatchObject(
+    stays ? { total: 2, products: [{ ...first, smallImage }, second] } : { total: 1, products: [second] },
+  )
+})
+
+test('the number of selected products is right whatever takes them out of the list', async () => {
+  const app = await start('pendingReviewProducts')
+  const { dispatch } = app.store
+  const amount = () => app.select(state => state.pendingReviewProducts.selectedAmount)
+  const firstProducts = { ...firstPage, products: productsOf(1, 2, 3, 4), total: 4 }
+  dispatch(pendingReviewProductsActions.success(firstProducts))
+  for (const id of [1, 2, 3, 9]) dispatch(toggleItemSelect(id))
+  expect(amount()).toBe(3)
+  dispatch(updatePendingReviewExistingList({ product: { id: 1, approvalStatus: 'approved' } }))
+  expect(amount()).toBe(2)
+
+  await app.fault({ path: '/admin/updateProductsApprovalStatus', json: { status: 'success' } })
+  dispatch(updateProductsApprovalStatusActions.request([2], 'approved'))
+  await until(() => amount() === 1)
+  dispatch(pendingReviewProductsActions.success(firstProducts))
+  expect(amount()).toBe(0)
+})
+
+test('nothing is sent for an empty choice of products', async () => {
+  const app = await start('pendingReviewProducts')
+  app.store.dispatch(updateProductsApprovalStatusActions.request([], 'approved'))
+
+  expect(app.select(state => state.updateProductsApprovalStatus.isLoading)).toBe(false)
+  expect(await app.requests('/admin/updateProductsApprovalStatus')).toEqual([])
+})
+
+test('photos that shoppers sent stand ready to choose from, and only products not judged yet count as pending', async () => {
+  const app = await start('imageProposalsList')
+  const path = '/admin/listImageProposals*'
+  const imageProposals = [{ id: 7, image: 'front.png', ingredientImage: '' }]
+  const products = [
+    { id: 1, approvalStatus: 'pending_approval', imageProposals },
+    { id: 2, approvalStatus: 'approved', imageProposals },
+  ]
+  await app.fault({ path, json: { ...answerOf(products, 5), pendingTotal: 4 } })
+  await app.send(imageProposalsActions.request(firstPage))
+  expect(app.queue().products[0]).toMatchObject({
+    images: [{ id: 7, url: 'front.png' }],
+    ingredientImages: [{ id: 7, url: '' }],
+  })
+  for (const id of [1, 2]) app.store.dispatch(updateImageProposalsExistingList(id))
+  expect(app.queue()).toMatchObject({ products: [], total: 3, pendingTotal: 3 })
+
+  await app.fault({ path, json: answerOf([{ id: 3 }]) })
+  await app.send(imageProposalsActions.request(firstPage))
+  expect(app.queue()).toMatchObject({ products: [], errorCounter: 1 })
+})

@@ -1,0 +1,48 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { LIST_REPORTED_ISSUES } from '#/app/store/actionTypes'
+import { familyActions } from '#/app/store/buildAction'
+import { pageWorker } from '#/app/store/pageWorker'
+import { watch } from '#/app/store/watch'
+import { type EmployeeProduct, withOfferedPhotos } from '#/staff/kit/employeeProduct'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
+import { updateReportedIssuesExistingList } from '#/staff/kit/queueUpdates'
+import { InitialSortType } from '#/staff/kit/scanOrder'
+import { toggleImageProposalModal } from './imageProposals'
+
+const question = { foodOnly: false }
+
+export const reportedIssuesActions = familyActions<QueueRequest<typeof question>, QueueAnswer>(
+  LIST_REPORTED_ISSUES,
+)
+
+/** Products that shoppers have found something wrong with. */
+const queue = createQueue({
+  actions: reportedIssuesActions,
+  pageSize: 12,
+  question,
+  keepsItems: true,
+  decided: updateReportedIssuesExistingList,
+  fields: { isReportedModalVisible: false },
+  cases: builder =>
+    builder.addCase(toggleImageProposalModal, (state, { payload }) => {
+      state.isReportedModalVisible = payload.isVisible
+    }),
+})
+
+const getReportedIssues = pageWorker({
+  pages: queue,
+  actions: reportedIssuesActions,
+  failures: state => state.reportedIssues.errorCounter,
+  ask: (_request, { profile, reportedIssues: { foodOnly } }) => ({
+    endpoint: endpointByRole(profile, {
+      admin: endpointSchema.admin.listReportedIssues,
+      promoteddataentry: endpointSchema.promoteddataentry.listReportedIssues,
+    }),
+    query: { foodOnly, sort: InitialSortType },
+  }),
+  itemOf: (product: EmployeeProduct) => withOfferedPhotos(product, 'reportedIssues'),
+})
+
+export const reportedIssues = queue.reducer
+export const reportedIssuesWatchers = [watch(reportedIssuesActions.request, getReportedIssues)]

@@ -1,0 +1,36 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import {
+  TA_ITEMS_WITH_BAD_INGREDIENTS_GET,
+  TA_ITEMS_WITH_BAD_INGREDIENTS_SORT,
+  TA_ITEMS_WITH_BAD_INGREDIENTS_SUPPRESSED,
+} from '#/app/store/actionTypes'
+import { pageWorker } from '#/app/store/pageWorker'
+import { watch } from '#/app/store/watch'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { updateTaItemsExistingList } from '#/staff/kit/queueUpdates'
+import { createScanQueue } from '#/staff/kit/scanQueue'
+
+/** Approved products in which an ingredient was found that isn't. */
+const queue = createScanQueue({
+  family: TA_ITEMS_WITH_BAD_INGREDIENTS_GET,
+  sort: TA_ITEMS_WITH_BAD_INGREDIENTS_SORT,
+  suppressed: TA_ITEMS_WITH_BAD_INGREDIENTS_SUPPRESSED,
+  update: updateTaItemsExistingList,
+})
+
+const getTaItems = pageWorker({
+  pages: queue,
+  actions: queue.actions,
+  failures: state => state.taItemsWithBadIngredients.errorCounter,
+  ask: (_request, { profile, taItemsWithBadIngredients: { sortType, isSuppressed, filter } }) => ({
+    endpoint: endpointByRole(profile, {
+      admin: endpointSchema.admin.listApprovedProductsWithBadIngredients,
+      promoteddataentry: endpointSchema.promoteddataentry.listApprovedProductsWithBadIngredients,
+    }),
+    query: { sort: sortType, showExceptional: isSuppressed, categoriesFilter: filter.categoriesFilter },
+  }),
+})
+
+export const taItemsWithBadIngredients = queue.reducer
+export const { actions: taItemsWithBadIngredientsActions, setSort, setSuppressed } = queue
+export const taItemsWithBadIngredientsWatchers = [watch(taItemsWithBadIngredientsActions.request, getTaItems)]

@@ -1,0 +1,116 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { sortPickerData } from '#/app/constants'
+import { TovinStatusReview } from '#/app/statuses'
+import { Colors } from '#/app/theme'
+import type { FilterChoice, FilterSet } from '#/staff/kit/FilterDropdown'
+import { HeaderSearchForm } from '#/staff/kit/HeaderSearchForm'
+import { ProductListItem } from '#/staff/kit/ProductListItem'
+import { TotalProducts } from '#/staff/kit/TotalProducts'
+import { Text } from '#/ui/Text'
+
+const { isApproved, almostApproved, notDudovAdizivad } = TovinStatusReview
+
+const picture = 'https://pictures.example/products/oats.png'
+const products = [
+  { id: 1, name: 'Oat milk', smallImage: picture, approvalStatus: isApproved, scanCounter: 50 },
+  { id: 2, name: 'Corn flakes', approvalStatus: notDudovAdizivad, scanCounter: 51, isSelected: true },
+  {
+    id: 3,
+    name: 'Organic unsweetened almond drink with vanilla, family pack of twelve',
+    approvalStatus: almostApproved,
+    scanCounter: 12048,
+  },
+  { id: 4, name: 'Rye bread', scanCounter: 0 },
+  { id: 5, name: 'Never scanned' },
+]
+
+const filters: FilterSet = {
+  approvalStatus: {
+    filterTitle: 'Approval Status',
+    filterValues: {
+      approved: { title: 'Approved', value: 'approved' },
+      all: { title: 'All', value: null },
+    },
+  },
+  categoriesFilter: {
+    filterTitle: 'Categories',
+    filterValues: {
+      100087: { title: 'Household', value: '100087' },
+      missing: { title: 'Missing category', value: 'missing' },
+      100078: { title: 'Supplements', value: '100078' },
+      foodOnly: { title: 'Food only', value: 'foodOnly' },
+    },
+  },
+}
+
+/** A list whose loads take a moment. It tells what it loaded. */
+const StaffList = () => {
+  const [isChoosing, setIsChoosing] = useState(false)
+  const [sortType, setSortType] = useState('scan')
+  const [filter, setFilter] = useState<FilterChoice>({})
+  const [isLoading, setIsLoading] = useState(false)
+  const [loads, setLoads] = useState<string[]>([])
+
+  const load = (what: string) => {
+    setLoads([...loads, what])
+    setIsLoading(true)
+    setTimeout(() => setIsLoading(false), 300)
+  }
+
+  return (
+    <View style={styles.screen}>
+      <HeaderSearchForm
+        title="Search/Edit/Approve"
+        action={{
+          name: isChoosing ? 'Cancel' : 'Select',
+          isQuiet: isChoosing,
+          onPress: () => setIsChoosing(!isChoosing),
+        }}
+        isLoading={isLoading}
+        search={{ handleChange: load, handleSearchCancel: () => load('everything') }}
+        sort={{
+          sortType,
+          sortValues: sortPickerData,
+          handleSort: value => {
+            setSortType(value)
+            load(`by ${value}`)
+          },
+        }}
+        filter={{
+          filters,
+          filter,
+          handleSelectFilter: choice => setFilter({ ...filter, ...choice }),
+          handleApplyFilter: () => load(`only ${Object.values(filter).join(' ')}`),
+          handleCleanFilter: () => {
+            setFilter({})
+            load('unfiltered')
+          },
+        }}
+      />
+      <ScrollView contentContainerStyle={styles.list}>
+        {products.map(product => (
+          <ProductListItem
+            key={product.id}
+            item={product}
+            withApprovalIcon={Boolean(product.approvalStatus)}
+            multiSelect={isChoosing}
+            handlePress={({ name }) => load(name)}
+          />
+        ))}
+        <Text testID="loads" style={styles.loads}>
+          {loads.join(', ')}
+        </Text>
+      </ScrollView>
+      <TotalProducts total={1284} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.lightDarkBgColor },
+  list: { paddingTop: 16 },
+  loads: { marginHorizontal: 15 },
+})
+
+export const staff = { 'Staff list': StaffList }

@@ -1,0 +1,29 @@
+import { act } from 'react'
+import { createRoot } from 'react-dom/client'
+import { pagedList } from '#/app/store/pagedList'
+import { PagedList } from './PagedList'
+
+// It needs a real page to draw in.
+jest.mock('@shopify/flash-list', () => ({ FlashList: () => null }))
+
+beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true }))
+
+test('a list out of which staff have taken everything loads what stands behind it', async () => {
+  const list = pagedList<{ id: number }>({ pageSize: 2 })
+  const paging = { ...list.initialState }
+  list.success(paging, { payload: { products: [{ id: 1 }, { id: 2 }], total: 5 } })
+  const load = jest.fn()
+  const root = createRoot(document.createElement('div'))
+  const show = () =>
+    act(async () =>
+      root.render(
+        <PagedList items={paging.products} paging={{ ...paging }} load={load} renderItem={() => <></>} />,
+      ),
+    )
+  await show()
+  expect(load).not.toHaveBeenCalled()
+
+  list.remove(paging, () => true)
+  await show()
+  expect(load.mock.calls).toEqual([[{ isInitialFetching: true }]])
+})
