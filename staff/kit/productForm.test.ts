@@ -1,3 +1,4 @@
+import { File } from 'node:buffer'
 import { IMAGE_DOMAIN } from '#/app/constants'
 import type { ImageProposalImage } from './photos'
 import { draftOf, type ProductDraft } from './productDraft'
@@ -14,9 +15,8 @@ const serve = async (address: unknown) => {
   return new Response(String(address), { headers: { 'Content-Type': isPage ? 'text/html' : 'image/png' } })
 }
 
-beforeEach(() => {
-  globalThis.fetch = serve
-})
+// Forms are Node's here, and take no file but Node's.
+beforeEach(() => void Object.assign(globalThis, { fetch: serve, File }))
 
 const read = async (form: FormData) =>
   Promise.all(

@@ -13,6 +13,8 @@ const save = {
   form: async () => buildForm(['id', 7]),
 }
 
+beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true }))
+
 const start = async () => {
   const app = startApp()
   await app.signIn('admin@work.example')

@@ -7,6 +7,8 @@ import { getSubcategoriesActions, type Subcategory, useFetchSubcategoriesIfEmpty
 const PATH = '/employee/category/list'
 const categories = [{ id: '100025', name: 'Bars' }]
 
+beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true }))
+
 /** Staff with all subcategories, which the sign-in has loaded. */
 const start = async () => {
   const app = startApp()
