@@ -6,19 +6,12 @@ import { makeIcon } from '#/ui/icons/makeIcon'
 import { shadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import type { EmployeeProduct } from './employeeProduct'
 
-interface ListedProduct {
-  name?: string | null
-  smallImage?: string | null
-  approvalStatus?: string | null
-  scanCounter?: number | null
-  isSelected?: boolean
-}
-
-interface Props<Product extends ListedProduct> {
-  item: Product
-  handlePress: (item: Product) => void
-  handleLongPress?: (item: Product) => void
+interface Props {
+  item: EmployeeProduct
+  handlePress: (item: EmployeeProduct) => void
+  handleLongPress?: (item: EmployeeProduct) => void
   withApprovalIcon?: boolean
   /** How often shoppers scanned the product, if the server tells. */
   withCounter?: boolean
@@ -27,15 +20,15 @@ interface Props<Product extends ListedProduct> {
 }
 
 /** The card of a product in the staff's lists. */
-export function ProductListItem<Product extends ListedProduct>({
+export function ProductListItem({
   item,
   handlePress,
   handleLongPress,
   withApprovalIcon = false,
   withCounter = true,
   multiSelect = false,
-}: Props<Product>) {
-  const { name, smallImage, approvalStatus, scanCounter, isSelected = false } = item
+}: Props) {
+  const { name, smallImage, approvalStatus, scanCounter, isSelected = false, photoRevision } = item
 
   return (
     <Touchable
@@ -47,7 +40,7 @@ export function ProductListItem<Product extends ListedProduct>({
       style={styles.card}
     >
       <Image
-        key={smallImage}
+        key={`${smallImage} ${photoRevision}`}
         source={smallImage ? { uri: smallImage } : require('#/app/Images/product-placeholder.png')}
         contentFit="contain"
         style={styles.picture}

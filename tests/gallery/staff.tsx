@@ -3,9 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { sortPickerData } from '#/app/constants'
 import { TovinStatusReview } from '#/app/statuses'
 import { Colors } from '#/app/theme'
-import type { FilterChoice, FilterSet } from '#/staff/kit/FilterDropdown'
+import type { FilterSet } from '#/staff/kit/FilterDropdown'
 import { HeaderSearchForm } from '#/staff/kit/HeaderSearchForm'
 import { ProductListItem } from '#/staff/kit/ProductListItem'
+import type { FilterChoice } from '#/staff/kit/scanOrder'
 import { TotalProducts } from '#/staff/kit/TotalProducts'
 import { Text } from '#/ui/Text'
 
@@ -95,7 +96,7 @@ const StaffList = () => {
             item={product}
             withApprovalIcon={Boolean(product.approvalStatus)}
             multiSelect={isChoosing}
-            handlePress={({ name }) => load(name)}
+            handlePress={({ id }) => load(`product ${id}`)}
           />
         ))}
         <Text testID="loads" style={styles.loads}>
