@@ -6,13 +6,15 @@ import { getDefaultShadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { usePanelPlace } from '#/ui/usePanelPlace'
-import type { FilterChoice } from './scanOrder'
 
 /** What a list can be narrowed by: a group of choices for each parameter that the server takes. */
 export type FilterSet = Record<
   string,
   { filterTitle: string; filterValues: Record<string, { title: string; value: string | null }> }
 >
+
+/** The value chosen for each parameter that narrows a list; null for "All". */
+export type FilterChoice = Record<string, string | null | undefined>
 
 export interface FilterProps {
   filters: FilterSet
