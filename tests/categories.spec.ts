@@ -45,7 +45,10 @@ test('the videos of a category are looked up once', async ({ page, backend }) =>
   expect(lookups).toHaveLength(1)
 })
 
-test('all products of a category show, also when a page fails on the way', async ({ page, backend }) => {
+test('all products of a category show, also when a page fails, and one leads back to its place', async ({
+  page,
+  backend,
+}) => {
   const path = '/catalog/navigation/products/category/100034'
   await openSignedIn(page, backend, SHOPPER)
   await page.getByRole('button', { name: 'Pantry', exact: true }).click()
@@ -59,7 +62,15 @@ test('all products of a category show, also when a page fails on the way', async
   await page.mouse.move(200, 500)
   await scrollTo(page, retry)
   await retry.click()
-  await scrollTo(page, page.getByRole('button', { name: 'Curry Powder, 3 Pack' }))
+  const last = page.getByRole('button', { name: 'Curry Powder, 3 Pack' })
+  await scrollTo(page, last)
+  await last.hover()
+  const place = await last.boundingBox()
+  await last.click()
+  await expect(last).toBeHidden()
+  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await expect.poll(() => last.boundingBox()).toEqual(place)
+
   const [_preview, ...pages] = await backend.requests(path)
   expect(pages.map(({ query }) => query.page)).toEqual(['0', '1', '1', '2'])
 })

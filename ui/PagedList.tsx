@@ -8,7 +8,6 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { Button } from './Button'
 import { Loader } from './Loader'
 import { Text } from './Text'
-import { useListPlace } from './useListPlace'
 
 interface Props<Item> {
   items: Item[]
@@ -27,8 +26,6 @@ interface Props<Item> {
   reach?: number
   /** Scrolls with the items, above them. */
   header?: ReactElement
-  /** Whether people find their place again after another screen, in a browser too. */
-  keepsPlace?: boolean
   /** These stand in place of the items. */
   loading?: ReactElement
   failed?: ReactElement
@@ -48,7 +45,6 @@ export function PagedList<Item>({
   hasFailed = Boolean(paging.errorCounter),
   reach = 0.2,
   header,
-  keepsPlace = false,
   loading = <Loader />,
   failed = <Failure retry={() => load({ isInitialFetching: true })} />,
   empty,
@@ -57,7 +53,6 @@ export function PagedList<Item>({
   const isUntouched = paging.arrivedPage === -1 && paging.errorCounter === 0
   const isLoading = paging.isInitialFetching || paging.isSearching || isUntouched
 
-  const listPlace = useListPlace<Item>()
   const next = nextPageRequest(paging)
   const [askedPage, setAskedPage] = useState<number>()
   const loadMore = () => {
@@ -75,7 +70,6 @@ export function PagedList<Item>({
 
   return (
     <FlashList
-      {...(keepsPlace && listPlace)}
       data={isLoading ? [] : items}
       // Drawn anew for each item: a reused tile would show the picture and the state of another for a moment.
       renderItem={({ item }) => <Fragment key={keyOf(item)}>{renderItem(item)}</Fragment>}

@@ -41,6 +41,20 @@ columnStyle.textContent = `
 `
 document.head.append(columnStyle)
 
+/**
+ * The stack takes the size from a screen that lies behind another. Long lists would then measure their items as
+ * nothing, ask for more of them and start at the top when people come back.
+ */
+const hiddenScreenStyle = document.createElement('style')
+hiddenScreenStyle.textContent = `
+  [aria-hidden=true][style*='display: none'] {
+    display: flex !important;
+    visibility: hidden;
+    content-visibility: hidden;
+  }
+`
+document.head.append(hiddenScreenStyle)
+
 /** Places that are measured count from the column's corner, as what is then put there does. */
 const { measureInWindow } = UIManager
 UIManager.measureInWindow = (node, callback) =>
