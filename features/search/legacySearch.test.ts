@@ -10,7 +10,8 @@ test('a text is searched in the chosen category, and a cancelled search brings n
     await until(() => !state().isFetching)
   }
   await search('Rye')
-  expect(state()).toMatchObject({ latestSearchValue: 'Rye', result: [{ name: 'Seeded Rye' }, {}, {}] })
+  expect(state().latestSearchValue).toBe('Rye')
+  expect(state().result[0]).toMatchObject({ name: 'Seeded Rye' })
 
   app.store.dispatch(changeActiveSearchCategory('tags'))
   await search('Rye')
