@@ -103,6 +103,9 @@ test('every filter narrows what was found, until the facets are reset', async ({
     ['Brand', 'Filter by Brand', /^Tansy & Thorn/],
     ['Ingredient', 'Filter by Ingredient', /^Sea Salt/],
   ] as const) {
+    // A sheet that is still closing takes no other facet.
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    await page.waitForTimeout(500)
     // From chip to chip, with the sheet open.
     await chip(last).click()
     await chip(facet).click()
