@@ -49,7 +49,7 @@ test('one answer fills the home, and a refused one leaves it as it was', async (
 test('what the answer lacks is empty, not missing', async () => {
   const app = await start()
   await app.load(guide)
-  await app.load({ status: 'success', products: [], spotlightBrand: { brand: null } })
+  await app.load({ status: 'success', products: [], taLists: null, spotlightBrand: { brand: null } })
 
   const empty = Object.fromEntries(Object.keys(app.home()).map(part => [part, []]))
   expect(app.home()).toEqual({ ...empty, spotlightBrand: '' })

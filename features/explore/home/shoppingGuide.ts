@@ -62,17 +62,9 @@ export const { exploreScreenRequest, exploreScreenSuccess, exploreScreenFailure 
 function* getExploreScreenData() {
   try {
     const guide = yield* readCatalogue<ShoppingGuide>(endpointSchema.catalog['navigation/shoppingGuide'])
-    const {
-      taLists = [],
-      categorizedTaLists = [],
-      stores,
-      categories,
-      spotlightBrand,
-      products,
-      brands,
-    } = guide
-    yield* put(taListsSuccess({ taLists }))
-    yield* put(categorizedTaListsSuccess({ categorizedTaLists }))
+    const { stores, categories, spotlightBrand, products, brands } = guide
+    yield* put(taListsSuccess({ taLists: guide.taLists ?? [] }))
+    yield* put(categorizedTaListsSuccess({ categorizedTaLists: guide.categorizedTaLists ?? [] }))
     yield* put(getStoresActions.success({ stores }))
     yield* put(getCategoriesActions.success({ categories }))
     yield* put(getSpotlightBrandActions.success({ spotlightBrand }))
