@@ -15,6 +15,7 @@ const queue = createScanQueue({
   sort: TA_ITEMS_WITH_BAD_INGREDIENTS_SORT,
   suppressed: TA_ITEMS_WITH_BAD_INGREDIENTS_SUPPRESSED,
   update: updateTaItemsExistingList,
+  isAwaited: true,
 })
 
 const getTaItems = pageWorker({
