@@ -4,7 +4,6 @@ import { describePromotion } from '#/backend/descriptions'
 import type { Promotion } from '#/backend/records/types'
 import { type ApiRoutes, readPage, succeed, takePage } from '#/backend/replies'
 import { readJson } from '#/backend/requests'
-
 import type { State } from '#/backend/state'
 
 /** The offers of partners. */

@@ -1,5 +1,6 @@
 import { findByBarcode } from '#/backend/barcodes'
-import { describeProducts, pictureOrigin, summarize } from '#/backend/products'
+import { pictureOf } from '#/backend/descriptions'
+import { describeProducts, summarize } from '#/backend/products'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
 import type { State } from '#/backend/state'
 
@@ -47,7 +48,7 @@ export const scanningRoutes = (api: ApiRoutes, state: State) => {
         description: shelvesOf(id)
           .map(shelf => shelf.name)
           .join(', '),
-        image: `${pictureOrigin(context)}/images/categories/${picture}.png`,
+        image: pictureOf(context, 'categories', picture),
       })),
     })
   })

@@ -5,6 +5,7 @@ import { findByText, summarize } from '#/backend/products'
 import type { Product, User } from '#/backend/records/types'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
 import { readJson } from '#/backend/requests'
+import { sortProducts } from '#/backend/reviewQueues'
 import type { State } from '#/backend/state'
 
 const ROOT = '/catalog/navigation'
@@ -101,12 +102,11 @@ export const storeRoutes = (api: ApiRoutes, state: State) => {
     const { from, size, storeNames, categorizedTaListIds, categoryNames } = request
     const offered = categorizedTaListIds.length > 0 ? listedIn(categorizedTaListIds) : soldIn(storeNames)
     const shelfIds = pickNamed(records.categories, categoryNames).map(({ id }) => id)
-    const found = findByText(records, offered, request.term).filter(
+    const found = sortProducts(findByText(records, offered, request.term), request.sortType).filter(
       ({ categoryId, approvalStatus }) =>
         (categoryNames.length === 0 || shelfIds.includes(categoryId)) &&
         (!request.approvedOnly || approvalStatus === TovinStatusReview.isApproved),
     )
-    if (request.sortType === 'scanCounter') found.sort((one, other) => other.scanCounter - one.scanCounter)
 
     const shelves = sortByShelf(found)
     const results = request.isAggregatedResults

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { SortPickerItem } from '#/app/constants'
 import { Colors, Fonts } from '#/app/theme'
-import { GoBackButton } from '#/ui/GoBackButton'
-import { HeaderTitle } from '#/ui/HeaderTitle'
+import { CustomHeader } from '#/ui/CustomHeader'
 import { InternetConnectionModal } from '#/ui/InternetConnectionModal'
 import { getDefaultShadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
@@ -34,33 +32,24 @@ interface Props {
 
 /** The top of a staff list that can be searched. */
 export function HeaderSearchForm({ title, action, search, sort, filter, isLoading = false }: Props) {
-  const { top } = useSafeAreaInsets()
   const isSortable = sort && (filter || !search.initialInput)
 
   return (
     <>
-      <View style={[styles.bar, { paddingTop: top }]}>
-        <View style={styles.titleRow}>
-          <View style={styles.side}>
-            <GoBackButton style={styles.back} />
-          </View>
-          <HeaderTitle numberOfLines={1} style={styles.title}>
-            {title}
-          </HeaderTitle>
-          <View style={[styles.side, styles.right]}>
-            {action && (
-              <Touchable disabled={isLoading} onPress={action.onPress} style={isLoading && styles.dimmed}>
-                <Text
-                  numberOfLines={1}
-                  maxFontSizeMultiplier={1}
-                  style={[styles.action, action.isQuiet && styles.quiet]}
-                >
-                  {action.name}
-                </Text>
-              </Touchable>
-            )}
-          </View>
-        </View>
+      <View style={styles.bar}>
+        <CustomHeader title={title} titleStyle={styles.title}>
+          {action && (
+            <Touchable disabled={isLoading} onPress={action.onPress} style={isLoading && styles.dimmed}>
+              <Text
+                numberOfLines={1}
+                maxFontSizeMultiplier={1}
+                style={[styles.action, action.isQuiet && styles.quiet]}
+              >
+                {action.name}
+              </Text>
+            </Touchable>
+          )}
+        </CustomHeader>
         <SearchForm {...search} />
         {(filter || isSortable) && (
           <View style={styles.order}>
@@ -95,11 +84,7 @@ const Sort = ({
 
 const styles = StyleSheet.create({
   bar: { gap: 4, paddingBottom: 8, backgroundColor: Colors.white, ...getDefaultShadow(true, 1, 1) },
-  titleRow: { minHeight: 57, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15 },
-  side: { minWidth: 64 },
-  right: { alignItems: 'flex-end' },
-  back: { borderWidth: 1, borderColor: Colors.primaryBorder },
-  title: { flex: 1, fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold, textAlign: 'center' },
+  title: { fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold },
   action: { fontSize: Fonts.size.input, color: Colors.accent },
   quiet: { color: Colors.textSecondary },
   dimmed: { opacity: 0.5 },

@@ -38,6 +38,8 @@ interface Settings<Question extends object, Fields extends object> {
   setters?: Creator<Partial<Question>>[]
   /** The old items stay until a first page arrives. */
   keepsItems?: boolean
+  /** Every sign-in asks for its first page, so that it counts as loading from the start. */
+  isAwaited?: boolean
   /** For first pages whose total may count less than there is. */
   isOpenAfterFirstPage?: boolean
   /** Tells of a product that the review editor has saved. It leaves the list once it is judged. */
@@ -69,6 +71,7 @@ export const createQueue = <Question extends object, Fields extends object = obj
   keeps = [],
   setters = [],
   keepsItems = false,
+  isAwaited = false,
   isOpenAfterFirstPage,
   update,
   heedsSkip = false,
@@ -83,7 +86,13 @@ export const createQueue = <Question extends object, Fields extends object = obj
     closingFailure: MAX_REQUEST_ATTEMPT + 1,
     firstPageResets: keepsItems ? undefined : {},
   })
-  const initialState = { ...pages.initialState, error: null, ...question, ...fields } as State
+  const initialState = {
+    ...pages.initialState,
+    isInitialFetching: isAwaited,
+    error: null,
+    ...question,
+    ...fields,
+  } as State
 
   const takeQuestion = (state: Queue, request: PageRequest & Record<string, unknown>) => {
     for (const [part, start] of Object.entries(question)) {

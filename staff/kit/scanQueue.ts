@@ -17,6 +17,7 @@ interface Settings {
   sort: string
   suppressed: string
   update: Creator<ExistingListUpdate>
+  isAwaited?: boolean
   isOpenAfterFirstPage?: boolean
 }
 

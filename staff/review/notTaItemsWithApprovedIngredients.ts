@@ -1,4 +1,3 @@
-import { endpointSchema } from '#/app/api/endpointSchema'
 import {
   NOT_TA_ITEMS_WITH_APPROVED_INGREDIENTS_GET,
   NOT_TA_ITEMS_WITH_APPROVED_INGREDIENTS_SORT,
@@ -23,10 +22,12 @@ const getNotTaItems = pageWorker({
   actions: queue.actions,
   failures: state => state.notTaItemsWithApprovedIngredients.errorCounter,
   ask: (_request, { profile, notTaItemsWithApprovedIngredients: { sortType, isSuppressed, filter } }) => ({
-    endpoint: endpointByRole(profile, {
-      admin: endpointSchema.admin.listNotApprovedProductsWithNoBadIngredients,
-      promoteddataentry: endpointSchema.promoteddataentry.listNotApprovedProductsWithNoBadIngredients,
-    }),
+    endpoint: endpointByRole(
+      profile,
+      'listNotApprovedProductsWithNoBadIngredients',
+      'admin',
+      'promoteddataentry',
+    ),
     query: { sort: sortType, showExceptional: isSuppressed, categoriesFilter: filter.categoriesFilter },
   }),
 })

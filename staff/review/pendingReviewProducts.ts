@@ -111,10 +111,7 @@ const getPendingReviewProducts = pageWorker({
           answerItems: 'results',
         }
       : {
-          endpoint: endpointByRole(profile, {
-            promoteddataentry: endpointSchema.promoteddataentry.listPendingReviewProducts,
-            admin: endpointSchema.admin.listPendingReviewProducts,
-          }),
+          endpoint: endpointByRole(profile, 'listPendingReviewProducts', 'promoteddataentry', 'admin'),
           query: { sort: sortType, ...filter },
         },
 })

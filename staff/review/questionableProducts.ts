@@ -1,4 +1,3 @@
-import { endpointSchema } from '#/app/api/endpointSchema'
 import { QUESTIONABLE_PRODUCTS, QUESTIONABLE_SORT } from '#/app/store/actionTypes'
 import { actionCreator, familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
@@ -35,11 +34,7 @@ const getQuestionableProducts = pageWorker({
   actions: questionableProductsActions,
   failures: state => state.questionableProducts.errorCounter,
   ask: (_request, { profile, questionableProducts: { sortType, hasIngredientImage } }) => ({
-    endpoint: endpointByRole(profile, {
-      admin: endpointSchema.admin.listQuestionableProducts,
-      promoteddataentry: endpointSchema.promoteddataentry.listQuestionableProducts,
-      dataentry: endpointSchema.dataentry.listQuestionableProducts,
-    }),
+    endpoint: endpointByRole(profile, 'listQuestionableProducts', 'admin', 'promoteddataentry', 'dataentry'),
     query: { sort: sortType || question.sortType, hasIngredientImage },
   }),
   // Not every product in doubt has photos of shoppers.

@@ -1,4 +1,3 @@
-import { endpointSchema } from '#/app/api/endpointSchema'
 import { LIST_REPORTED_ISSUES } from '#/app/store/actionTypes'
 import { familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
@@ -35,10 +34,7 @@ const getReportedIssues = pageWorker({
   actions: reportedIssuesActions,
   failures: state => state.reportedIssues.errorCounter,
   ask: (_request, { profile, reportedIssues: { foodOnly } }) => ({
-    endpoint: endpointByRole(profile, {
-      admin: endpointSchema.admin.listReportedIssues,
-      promoteddataentry: endpointSchema.promoteddataentry.listReportedIssues,
-    }),
+    endpoint: endpointByRole(profile, 'listReportedIssues', 'admin', 'promoteddataentry'),
     query: { foodOnly, sort: InitialSortType },
   }),
   itemOf: (product: EmployeeProduct) => withOfferedPhotos(product, 'reportedIssues'),

@@ -1,4 +1,3 @@
-import { endpointSchema } from '#/app/api/endpointSchema'
 import {
   TA_ITEMS_WITH_BAD_INGREDIENTS_GET,
   TA_ITEMS_WITH_BAD_INGREDIENTS_SORT,
@@ -16,6 +15,7 @@ const queue = createScanQueue({
   sort: TA_ITEMS_WITH_BAD_INGREDIENTS_SORT,
   suppressed: TA_ITEMS_WITH_BAD_INGREDIENTS_SUPPRESSED,
   update: updateTaItemsExistingList,
+  isAwaited: true,
 })
 
 const getTaItems = pageWorker({
@@ -23,10 +23,7 @@ const getTaItems = pageWorker({
   actions: queue.actions,
   failures: state => state.taItemsWithBadIngredients.errorCounter,
   ask: (_request, { profile, taItemsWithBadIngredients: { sortType, isSuppressed, filter } }) => ({
-    endpoint: endpointByRole(profile, {
-      admin: endpointSchema.admin.listApprovedProductsWithBadIngredients,
-      promoteddataentry: endpointSchema.promoteddataentry.listApprovedProductsWithBadIngredients,
-    }),
+    endpoint: endpointByRole(profile, 'listApprovedProductsWithBadIngredients', 'admin', 'promoteddataentry'),
     query: { sort: sortType, showExceptional: isSuppressed, categoriesFilter: filter.categoriesFilter },
   }),
 })
