@@ -104,7 +104,7 @@ export function ScanScreen() {
         animatedCallback={animatedCallback}
       />
       <ThanksModal
-        isThanksModalVisible={isFocused && photos.isThanksModalVisible}
+        isThanksModalVisible={photos.isThanksModalVisible}
         handleCloseThanksModal={photos.handleCloseThanksModal}
         imagePackageUrl={photos.imagePackageUrl}
         imageIngredientUrl={photos.imageIngredientUrl}
