@@ -15,6 +15,7 @@ export function useSignUpPrompt(eventKey: string) {
   }
 
   return {
+    isAsking: isAuthModalVisible,
     askToSignUp,
     /** For the hearts of products. */
     askForFavorites: () => askToSignUp('favoritesSignUp'),

@@ -18,7 +18,6 @@ import { AlternativesRelatedProducts, MoreTovinProducts } from '#/features/produ
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
-import { NotificationModal } from '#/ui/NotificationModal'
 import { Disclaimer } from './Disclaimer'
 import { FullImageWithZoom } from './FullImageWithZoom'
 import { ProductTopContent } from './ProductTopContent'
@@ -53,7 +52,7 @@ function ProductPage({ id }: { id: string }) {
             <ProductTopContent
               product={product}
               handleOpenFavoritesModal={page.handleOpenFavoritesModal}
-              handleOpenAuthModal={page.handleOpenAuthModal}
+              handleOpenAuthModal={page.askForFavorites}
               toggleFullWidthImage={page.toggleFullWidthImage}
             />
             {product.id !== '' && (
@@ -93,7 +92,7 @@ function ProductPage({ id }: { id: string }) {
               categoryId={product.categories[0]?.id}
               relatedProducts={page.relatedProducts}
               isRelatedProductsFetching={page.isRelatedProductsFetching}
-              handleOpenAuthModal={page.handleOpenAuthModal}
+              handleOpenAuthModal={page.askForFavorites}
               onProductDetails={page.onProductDetails}
             />
             <MoreTALists />
@@ -120,13 +119,7 @@ function ProductPage({ id }: { id: string }) {
         sellableLink={amazonSellableLink || sellableLink}
         onClose={page.onExternalProductModalClose}
       />
-      <NotificationModal
-        type="favoritesSignUp"
-        eventKey="pdp"
-        isVisible={page.isAuthModalVisible}
-        handleSubmit={page.handleSignUp}
-        handleClose={page.handleCloseAuthModal}
-      />
+      {page.signUpPrompt}
       <ProductFavoritesModal productId={id} productFavoritesModalRef={page.productFavoritesModalRef} />
     </BaseStyle>
   )

@@ -7,7 +7,7 @@ import {
 import { TovinStatusReview } from '#/app/statuses'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { useOpenRelatedProduct } from '#/features/product/strips/useOpenRelatedProduct'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { useAllergenLabel } from './useAllergenLabel'
 import { useFetchProduct } from './useFetchProduct'
 
@@ -30,7 +30,7 @@ export function useProductDetails(id: string) {
   return {
     ...loads,
     ...useAllergenLabel(product.upc),
-    ...useAuthModal(),
+    ...useSignUpPrompt('pdp'),
     isActiveInactiveIngredientsShouldShown: hasTwoLists(product),
     shouldHideReportIssueButton: !isReportable(product),
 

@@ -12,8 +12,7 @@ import { ProductItem } from '#/features/lists/tiles/ProductItem'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { fetchRelatedProducts } from '#/features/product/relatedProducts'
 import { Loader } from '#/ui/Loader'
-import { NotificationModal } from '#/ui/NotificationModal'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { Strip } from './Strip'
 
 const isApproved = ({ approvalStatus }: CatalogProduct) => approvalStatus === TovinStatusReview.isApproved
@@ -32,7 +31,7 @@ export function AlternativesRelatedProducts({
   onProductDetails,
 }: AlternativesProps) {
   const { isFetching, products } = useAllergenFreeProducts(product, shouldAlternativesShown)
-  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const { askForFavorites, signUpPrompt } = useSignUpPrompt('pdp_my_lists')
 
   if (isFetching) return <Loader />
   if (!shouldAlternativesShown || products.length === 0) return null
@@ -47,16 +46,10 @@ export function AlternativesRelatedProducts({
         seeAllTextStyle={styles.allergenFree}
         backdropGradient="softLilac"
         products={products}
-        handleOpenAuthModal={handleOpenAuthModal}
+        handleOpenAuthModal={askForFavorites}
         onProductDetails={onProductDetails}
       />
-      <NotificationModal
-        type="favoritesSignUp"
-        eventKey="pdp_my_lists"
-        isVisible={isAuthModalVisible}
-        handleSubmit={handleSignUp}
-        handleClose={handleCloseAuthModal}
-      />
+      {signUpPrompt}
     </>
   )
 }

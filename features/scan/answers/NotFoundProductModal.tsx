@@ -41,13 +41,7 @@ export function NotFoundProductModal({ isVisible, handleUploadPhoto, onClose, an
         <Text style={[styles.text, styles.request]}>
           Please upload product photos and Tovin will check if it's worthy of his stamp of approval!
         </Text>
-        <Touchable
-          activeOpacity={0.7}
-          // While the sheet closes, its question has been answered.
-          disabled={!isVisible}
-          onPress={handleUploadPhoto}
-          style={styles.upload}
-        >
+        <Touchable activeOpacity={0.7} onPress={handleUploadPhoto} style={styles.upload}>
           <View style={styles.tile}>
             <CameraWithPlus />
           </View>

@@ -91,6 +91,9 @@ export function BottomFloatView({
         containerLayoutState={containerLayout}
         animationConfigs={motion}
         animatedPosition={animatedCallback}
+        onAnimate={(_from, to) => {
+          if (to !== 0) hideHint()
+        }}
         onClose={() => {
           onSettle(-1)
           onClose()

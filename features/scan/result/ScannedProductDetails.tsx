@@ -25,8 +25,7 @@ import { AlternativesRelatedProducts, MoreTovinProducts } from '#/features/produ
 import { useOpenRelatedProduct } from '#/features/product/strips/useOpenRelatedProduct'
 import { BOTTOM_SHEET_PREOPEN_POSITION } from '#/features/scan/scanner/layout'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
-import { NotificationModal } from '#/ui/NotificationModal'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 
 /** Nothing shows before the sheet's top edge has been pulled up to here. */
 export const DETAILS_START = Math.max(BOTTOM_SHEET_PREOPEN_POSITION - 50, 1)
@@ -44,7 +43,7 @@ export function ScannedProductDetails({ product, animatedCallback, onFocus }: Pr
   const isRelatedProductsFetching = useAppSelector(state => state.activeProduct.isRelatedProductsFetching)
   const { shouldAlternativesShown, handleShowAllergenLabel } = useAllergenLabel(product.upc)
   const { handleOpenTooltip, ...tooltip } = useTooltip()
-  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const { askForFavorites, signUpPrompt } = useSignUpPrompt('pdpScanRelated')
   const onProductDetails = useOpenRelatedProduct()
   const dispatch = useAppDispatch()
   const hasTaLists = useAppSelector(state => rootSelectors.getTAList(state).taLists.length > 0)
@@ -94,7 +93,7 @@ export function ScannedProductDetails({ product, animatedCallback, onFocus }: Pr
         categoryId={categories[0]?.id}
         relatedProducts={product.relatedProducts}
         isRelatedProductsFetching={isRelatedProductsFetching}
-        handleOpenAuthModal={handleOpenAuthModal}
+        handleOpenAuthModal={askForFavorites}
         onProductDetails={onProductDetails}
         isApprovedOnly
       />
@@ -109,13 +108,7 @@ export function ScannedProductDetails({ product, animatedCallback, onFocus }: Pr
         onClose={tooltip.onTooltipClose}
         hasAllergen={tooltip.hasAllergen}
       />
-      <NotificationModal
-        type="favoritesSignUp"
-        eventKey="pdpScanRelated"
-        isVisible={isAuthModalVisible}
-        handleSubmit={handleSignUp}
-        handleClose={handleCloseAuthModal}
-      />
+      {signUpPrompt}
     </Animated.View>
   )
 }

@@ -17,7 +17,6 @@ import { ScanDiagnosticToast } from '#/features/scan/diagnostics/ScanDiagnosticT
 import { BottomFloatView } from '#/features/scan/result/BottomFloatView'
 import { InternetConnectionModal } from '#/ui/InternetConnectionModal'
 import { Loader } from '#/ui/Loader'
-import { NotificationModal } from '#/ui/NotificationModal'
 import { ScannerCamera } from './ScannerCamera'
 import { AnimatedScannerSensor } from './ScannerFrame'
 import { ScannerHeader } from './ScannerHeader'
@@ -83,7 +82,7 @@ export function ScanScreen() {
             onSettle={sheet.onSettle}
             onClose={answer.hideProduct}
             submitPhoto={photos.handleSubmitPhoto}
-            openFavoritesAuthModal={listsPrompt.handleOpenAuthModal}
+            openFavoritesAuthModal={listsPrompt.askForFavorites}
             geoPermissions={photos.geoPermissions}
           />
         )}
@@ -104,15 +103,8 @@ export function ScanScreen() {
         onClose={answer.hideNotFound}
         animatedCallback={animatedCallback}
       />
-      <NotificationModal
-        type="scanHistory"
-        eventKey="scan_scan_history"
-        isVisible={historyPrompt.isAuthModalVisible}
-        handleSubmit={historyPrompt.handleSignUp}
-        handleClose={historyPrompt.handleCloseAuthModal}
-      />
       <ThanksModal
-        isThanksModalVisible={isFocused && photos.isThanksModalVisible}
+        isThanksModalVisible={photos.isThanksModalVisible}
         handleCloseThanksModal={photos.handleCloseThanksModal}
         imagePackageUrl={photos.imagePackageUrl}
         imageIngredientUrl={photos.imageIngredientUrl}
@@ -121,13 +113,8 @@ export function ScanScreen() {
         isVisible={isFocused && answer.isProductRequestUnderReview}
         onClose={answer.hideUnderReview}
       />
-      <NotificationModal
-        type="favoritesSignUp"
-        eventKey="scan"
-        isVisible={listsPrompt.isAuthModalVisible}
-        handleSubmit={listsPrompt.handleSignUp}
-        handleClose={listsPrompt.handleCloseAuthModal}
-      />
+      {historyPrompt.signUpPrompt}
+      {listsPrompt.signUpPrompt}
     </View>
   )
 }

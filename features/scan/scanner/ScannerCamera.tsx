@@ -1,16 +1,9 @@
 import { StyleSheet } from 'react-native'
-import Animated, {
-  Extrapolation,
-  FadeIn,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-} from 'react-native-reanimated'
+import Animated, { FadeIn, type SharedValue } from 'react-native-reanimated'
 import { logEvent } from '#/app/platform/analytics'
 import { Camera, type TorchMode } from '#/app/platform/Camera'
 import { appVersion, deviceBrand, deviceModel, platformName } from '#/app/platform/deviceInfo'
-import { BOTTOM_SHEET_PREOPEN_POSITION, SCANNER_FRAME_Y_OFFSET, WINDOW_HEIGHT } from './layout'
-import { ScannerFrameOverlay } from './ScannerFrame'
+import { ScannerFrameOverlay, useFrameShift } from './ScannerFrame'
 
 const ZOOM = 1.2
 
@@ -24,17 +17,9 @@ interface Props {
   animatedCallback: SharedValue<number>
 }
 
-/** The camera's picture. It moves up with a rising sheet, so that the next barcode can be held into its frame. */
+/** The camera's picture, with the surroundings of the frame. */
 export function ScannerCamera({ barcode, cameraKey, torch, onRead, animatedCallback }: Props) {
-  const shift = useAnimatedStyle(() => {
-    const y = interpolate(
-      animatedCallback.get(),
-      [BOTTOM_SHEET_PREOPEN_POSITION, WINDOW_HEIGHT],
-      [SCANNER_FRAME_Y_OFFSET, 0],
-      Extrapolation.CLAMP,
-    )
-    return { transform: [{ translateY: y }] }
-  })
+  const shift = useFrameShift(animatedCallback)
 
   const reportError = (error: Error) =>
     logEvent('barcode_read_android_error', {

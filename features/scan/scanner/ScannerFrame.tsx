@@ -44,20 +44,24 @@ const CORNERS = [
   `H${r}${arcTo(-r, -r)}V${r}${arcTo(r, -r)}Z`,
 ].join('')
 
-interface SensorProps {
-  /** The top edge of the sheet that is up. */
-  animatedCallback: SharedValue<number>
-}
-
-/** The pulsing frame. It moves up with the camera when a sheet rises. */
-export function AnimatedScannerSensor({ animatedCallback }: SensorProps) {
-  const shift = useAnimatedStyle(() => {
+/** Moves camera and frame up with a rising sheet, so that the next barcode can be held into the frame. */
+export const useFrameShift = (animatedCallback: SharedValue<number>) =>
+  useAnimatedStyle(() => {
     const heights = [BOTTOM_SHEET_PREOPEN_POSITION, WINDOW_HEIGHT]
     const offsets = [SCANNER_FRAME_Y_OFFSET, 0]
     return {
       transform: [{ translateY: interpolate(animatedCallback.get(), heights, offsets, Extrapolation.CLAMP) }],
     }
   })
+
+interface SensorProps {
+  /** The top edge of the sheet that is up. */
+  animatedCallback: SharedValue<number>
+}
+
+/** The pulsing frame. */
+export function AnimatedScannerSensor({ animatedCallback }: SensorProps) {
+  const shift = useFrameShift(animatedCallback)
   return (
     <Animated.View pointerEvents="none" style={[styles.sensor, shift]}>
       <View style={[styles.frame, styles.steady]} />

@@ -6,7 +6,7 @@ import { openSystemSettings } from '#/app/platform/systemSettings'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import { productSetInitialState } from '#/features/product/productActions'
 import { useGeoLocation } from '#/features/scan/submission/useGeoLocation'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { useBarcodeReads } from './useBarcodeReads'
 import { useLeaveScanner } from './useLeaveScanner'
 import { usePhotoSubmission } from './usePhotoSubmission'
@@ -22,8 +22,8 @@ export function useScanScreen() {
   const navigation = useAppNavigation<'ScanScreen'>()
   const dispatch = useAppDispatch()
   const leaveScanner = useLeaveScanner()
-  const historyPrompt = useAuthModal()
-  const listsPrompt = useAuthModal()
+  const historyPrompt = useSignUpPrompt('scan_scan_history')
+  const listsPrompt = useSignUpPrompt('scan')
 
   const { geoPermissions, handleGeoPermissions } = useGeoLocation()
   const camera = useScannerCamera(handleGeoPermissions)
@@ -32,8 +32,8 @@ export function useScanScreen() {
   const photos = usePhotoSubmission(answer, geoPermissions)
 
   const isDialogOpen =
-    historyPrompt.isAuthModalVisible ||
-    listsPrompt.isAuthModalVisible ||
+    historyPrompt.isAsking ||
+    listsPrompt.isAsking ||
     photos.isGeoDeniedModal ||
     photos.isNoAccessCameraModal ||
     photos.isThanksModalVisible
@@ -86,7 +86,7 @@ export function useScanScreen() {
     handleScanHistoryTap: async () => {
       if ((await storage.get('@user_exists')) === '+')
         navigation.navigate('ScanHistory', { from: 'scanScreen' })
-      else historyPrompt.handleOpenAuthModal()
+      else historyPrompt.askToSignUp('scanHistory')
     },
     goToSettings: () => {
       photos.closeGeoModal()
