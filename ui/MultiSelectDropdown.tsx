@@ -32,7 +32,7 @@ export function MultiSelectDropdown<Value extends string>({
   placeholder,
   containerStyles,
 }: Props<Value>) {
-  const { header, place, open, close } = usePanelPlace()
+  const { header, place, panel, open } = usePanelPlace()
   const chosen = selected.map(value => data.find(option => option.value === value))
 
   const toggle = (value: Value) =>
@@ -61,14 +61,7 @@ export function MultiSelectDropdown<Value extends string>({
         )}
         <ArrowDown fill={Colors.black} rotate={place ? 180 : 0} />
       </Touchable>
-      <Modal
-        isVisible={Boolean(place)}
-        animation="none"
-        backdropColor={Colors.transparent}
-        accessibilityLabel={placeholder}
-        onBackdropPress={close}
-        onBackPress={close}
-      >
+      <Modal {...panel} accessibilityLabel={placeholder}>
         <View style={[styles.panel, place && { ...place, top: place.top - OVERLAP }]}>
           <ScrollView bounces={false}>
             {data.map(({ label, value }) => (

@@ -2,8 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { useInternetContext } from '#/app/navigation/InternetProvider'
+import { Colors } from '#/app/theme'
 
-/** Where a panel lies in the window while it is open: under its header, which the no-connection banner moves. */
+/**
+ * A panel that opens under its header, which the no-connection banner moves: where it lies in the window while it is
+ * open, and the properties of the `Modal` that holds it.
+ */
 export const usePanelPlace = () => {
   const { isNoInternetModalVisible } = useInternetContext()
   useLayoutAnimation(isNoInternetModalVisible)
@@ -20,5 +24,19 @@ export const usePanelPlace = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the banner moves the header
   useEffect(() => follow(), [isNoInternetModalVisible])
 
-  return { header, place, open, close: () => setPlace(undefined) }
+  const close = () => setPlace(undefined)
+
+  return {
+    header,
+    place,
+    open,
+    close,
+    panel: {
+      isVisible: place !== undefined,
+      animation: 'none',
+      backdropColor: Colors.transparent,
+      onBackdropPress: close,
+      onBackPress: close,
+    } as const,
+  }
 }

@@ -35,7 +35,7 @@ export function FilterDropdown({
   disabled = false,
 }: FilterProps & { disabled?: boolean }) {
   const window = useWindowDimensions()
-  const { header, place, open, close } = usePanelPlace()
+  const { header, place, panel, open, close } = usePanelPlace()
   if (disabled && place) close()
   const summary = `Filter by: ${chosenTitles(filters, filter)
     .map(title => ` ${title}`)
@@ -55,14 +55,7 @@ export function FilterDropdown({
         </Text>
         <ArrowDown width={12} height={6} fill={Colors.textSecondary} rotate={place ? 180 : 0} />
       </Touchable>
-      <Modal
-        isVisible={Boolean(place)}
-        animation="none"
-        backdropColor={Colors.transparent}
-        accessibilityLabel="Filter"
-        onBackdropPress={close}
-        onBackPress={close}
-      >
+      <Modal {...panel} accessibilityLabel="Filter">
         {place && (
           <View style={[styles.panel, { top: place.top, maxHeight: window.height - ROOM_AROUND }]}>
             <View style={styles.actions}>

@@ -26,7 +26,7 @@ export function PickerSelect<Value extends string | number>({
   disabled,
 }: Props<Value>) {
   const window = useWindowDimensions()
-  const { header, place, open, close } = usePanelPlace()
+  const { header, place, panel, open, close } = usePanelPlace()
   const label = items.find(item => item.value === value)?.label ?? 'Filter'
 
   const pick = (picked: Value) => {
@@ -47,14 +47,7 @@ export function PickerSelect<Value extends string | number>({
           {label}
         </Text>
       </Touchable>
-      <Modal
-        isVisible={Boolean(place)}
-        animation="none"
-        backdropColor={Colors.transparent}
-        accessibilityLabel={name}
-        onBackdropPress={close}
-        onBackPress={close}
-      >
+      <Modal {...panel} accessibilityLabel={name}>
         {place && (
           <View
             style={[styles.panel, { top: place.top + 4, right: window.width - place.left - place.width }]}
