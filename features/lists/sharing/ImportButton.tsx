@@ -14,31 +14,24 @@ import type { Id } from '#/features/lists/records'
 import { toastForThisUser } from '#/features/lists/toastConfig'
 import { useOpenList } from '#/features/lists/useOpenList'
 import { Button } from '#/ui/Button'
-import { NotificationModal } from '#/ui/NotificationModal'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 
 /** Stands under somebody else's list. A guest is asked to sign up first. */
 export function ImportButton({ id }: { id: Id }) {
   const { guestUser } = useExistingUser()
   const { isImporting, importList } = useImportList(id)
-  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const { askForFavorites, signUpPrompt } = useSignUpPrompt('sharedList')
 
   return (
     <View style={styles.bar}>
       <Button
-        onPress={guestUser ? handleOpenAuthModal : importList}
+        onPress={guestUser ? askForFavorites : importList}
         loading={isImporting}
         loadingText="Importing..."
       >
         Import to My Lists
       </Button>
-      <NotificationModal
-        type="favoritesSignUp"
-        eventKey="sharedList"
-        isVisible={isAuthModalVisible}
-        handleSubmit={handleSignUp}
-        handleClose={handleCloseAuthModal}
-      />
+      {signUpPrompt}
     </View>
   )
 }

@@ -6,9 +6,8 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { Colors } from '#/app/theme'
 import type { Id, ProductSummary } from '#/features/lists/records'
 import { BaseStyle } from '#/ui/BaseStyle'
-import { NotificationModal } from '#/ui/NotificationModal'
 import { PagedList } from '#/ui/PagedList'
-import { useAuthModal } from '#/ui/useAuthModal'
+import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { ProductItem } from './ProductItem'
 
 interface Props {
@@ -50,11 +49,11 @@ export function SeeAllLazy({
   withFavorites,
   selectionMode = false,
   onSelectItem,
-  screen,
+  screen = '',
   children,
 }: Props) {
   const navigation = useAppNavigation<'FavoritesDetails'>()
-  const { isAuthModalVisible, handleOpenAuthModal, handleCloseAuthModal, handleSignUp } = useAuthModal()
+  const { askForFavorites, signUpPrompt } = useSignUpPrompt(screen)
 
   const isGridShown = products.length > 0 && !paging.isInitialFetching
 
@@ -79,7 +78,7 @@ export function SeeAllLazy({
             {...product}
             selectionMode={selectionMode}
             withFavorites={withFavorites}
-            handleOpenAuthModal={handleOpenAuthModal}
+            handleOpenAuthModal={askForFavorites}
             onPress={() => press(product.id)}
             onLongPress={() => onSelectItem?.(product.id)}
           />
@@ -87,15 +86,7 @@ export function SeeAllLazy({
         empty={children}
         contentStyle={isGridShown && [styles.grid, gridStyle]}
       />
-      {!!screen && (
-        <NotificationModal
-          type="favoritesSignUp"
-          eventKey={screen}
-          isVisible={isAuthModalVisible}
-          handleSubmit={handleSignUp}
-          handleClose={handleCloseAuthModal}
-        />
-      )}
+      {signUpPrompt}
     </BaseStyle>
   )
 }
