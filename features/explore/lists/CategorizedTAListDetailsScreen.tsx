@@ -38,13 +38,7 @@ function ListByStore({ id = '', name = '', image }: Partial<CategorizedTaList>) 
       <CustomHeader title={name} />
       <BaseStyle style={styles.screen}>
         <View style={styles.search}>
-          <SearchStoreProducts
-            {...search}
-            storeName={name}
-            executeSearch={search.executeDebouncedSearch}
-            isApprovedOnly={search.isApproved}
-            isCompact
-          />
+          <SearchStoreProducts storeName={name} search={search} isCompact />
         </View>
         <View style={styles.body}>
           {/* Keeps its place below the results. */}
@@ -64,7 +58,7 @@ function ListByStore({ id = '', name = '', image }: Partial<CategorizedTaList>) 
           </Covered>
           {search.isSearchActive && (
             <ScrollView keyboardShouldPersistTaps="handled" style={styles.results}>
-              <SearchResults {...search} items={search.searchItems} storeName={name} />
+              <SearchResults storeName={name} search={search} />
             </ScrollView>
           )}
         </View>
