@@ -1,10 +1,8 @@
-import { useRef } from 'react'
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
-import { scaleText } from '#/app/platform/fontScale'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
-import { Close, SearchIcon } from './icons'
+import { SearchField } from './SearchField'
 import { Text } from './Text'
 import { Touchable } from './Touchable'
 
@@ -39,7 +37,6 @@ export function SearchRow({
   onCancel,
   isCompact = false,
 }: Props) {
-  const field = useRef<TextInput>(null)
   const fieldRoom = useAnimatedStyle(() => ({ marginRight: withTiming(isActive ? CANCEL_WIDTH : 0) }))
   const cancelLook = useAnimatedStyle(() => ({ opacity: withTiming(isActive ? 1 : 0) }))
 
@@ -59,25 +56,12 @@ export function SearchRow({
           </Text>
         </Touchable>
       </Animated.View>
-      <Animated.View
-        style={[styles.field, isCompact && styles.compactField, isActive && styles.activeField, fieldRoom]}
-      >
-        <Touchable
-          aria-label="Search"
-          disabled={!isActive}
-          onPress={() => (onSubmit ?? onSearch)(text)}
-          style={styles.iconArea}
-        >
-          <SearchIcon size={(isCompact ? 12 : 15) * Fonts.fontScale} color={Colors.textTertiary} />
-        </Touchable>
-        <TextInput
-          ref={field}
-          aria-label={placeholder}
+      <Animated.View style={fieldRoom}>
+        <SearchField
           placeholder={placeholder}
           placeholderTextColor={isCompact ? Colors.textTertiary : Colors.textSecondary}
-          maxFontSizeMultiplier={2}
-          returnKeyType="search"
-          autoCorrect={false}
+          iconSize={isCompact ? 12 : 15}
+          isActive={isActive}
           value={text}
           onFocus={onFocus}
           onSubmitEditing={() => onSubmit?.(text)}
@@ -85,21 +69,11 @@ export function SearchRow({
             onChangeText(typed)
             onSearch(typed)
           }}
-          style={scaleText([styles.input, isCompact && styles.compactInput], 2)}
+          onSearch={() => (onSubmit ?? onSearch)(text)}
+          onClear={() => onChangeText('')}
+          style={!isCompact && styles.field}
+          inputStyle={isCompact ? styles.compactInput : styles.input}
         />
-        {isActive && (
-          <Touchable
-            aria-label="Clear"
-            hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-            onPress={() => {
-              onChangeText('')
-              field.current?.focus()
-            }}
-            style={styles.iconArea}
-          >
-            <Close width={1.5} color={Colors.textTertiary} />
-          </Touchable>
-        )}
       </Animated.View>
     </View>
   )
@@ -110,27 +84,7 @@ const styles = StyleSheet.create({
   /** Lies under the field until that makes room. */
   cancel: { position: 'absolute', right: 0, width: CANCEL_WIDTH, alignItems: 'flex-end' },
   cancelText: { fontSize: Fonts.size.medium, color: Colors.textSecondary },
-  field: {
-    height: 32 + 12 * Fonts.fontScale,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderWidth: 1,
-    borderRadius: 100,
-    borderColor: Colors.primaryBorder,
-    backgroundColor: Colors.white,
-  },
-  compactField: { height: 30 + 10 * Fonts.fontScale, borderRadius: 12 },
-  activeField: { backgroundColor: Colors.lightDarkBgColor },
-  iconArea: { height: '100%', justifyContent: 'center', paddingHorizontal: 14 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    paddingVertical: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontSize: Fonts.size.base,
-    color: Colors.textPrimary,
-  },
+  field: { height: 32 + 12 * Fonts.fontScale, borderRadius: 100 },
+  input: { fontSize: Fonts.size.base },
   compactInput: { fontSize: Fonts.size.small, color: Colors.textTertiary },
 })

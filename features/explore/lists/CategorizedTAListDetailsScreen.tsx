@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { endpointSchema } from '#/app/api/endpointSchema'
+import { Covered } from '#/app/platform/Covered'
 import { getPage, usePages } from '#/app/store/usePages'
 import { Colors } from '#/app/theme'
 import { SearchResults } from '#/features/explore/stores/SearchResults'
@@ -37,32 +38,30 @@ function ListByStore({ id = '', name = '', image }: Partial<CategorizedTaList>) 
       <CustomHeader title={name} />
       <BaseStyle style={styles.screen}>
         <View style={styles.search}>
-          <SearchStoreProducts
-            {...search}
-            storeName={name}
-            executeSearch={search.executeDebouncedSearch}
-            isApprovedOnly={search.isApproved}
-            isCompact
-          />
+          <SearchStoreProducts storeName={name} search={search} isCompact />
         </View>
-        {search.isSearchActive ? (
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.results}>
-            <SearchResults {...search} items={search.searchItems} storeName={name} />
-          </ScrollView>
-        ) : (
-          <PagedList
-            {...sublists}
-            reach={0.5}
-            renderItem={sublist => (
-              <Sublist
-                sublist={sublist}
-                listName={name}
-                listImage={image}
-                handleOpenAuthModal={askForFavorites}
-              />
-            )}
-          />
-        )}
+        <View style={styles.body}>
+          {/* Keeps its place below the results. */}
+          <Covered isCovered={search.isSearchActive} style={styles.body}>
+            <PagedList
+              {...sublists}
+              reach={0.5}
+              renderItem={sublist => (
+                <Sublist
+                  sublist={sublist}
+                  listName={name}
+                  listImage={image}
+                  handleOpenAuthModal={askForFavorites}
+                />
+              )}
+            />
+          </Covered>
+          {search.isSearchActive && (
+            <ScrollView keyboardShouldPersistTaps="handled" style={styles.results}>
+              <SearchResults storeName={name} search={search} />
+            </ScrollView>
+          )}
+        </View>
         {signUpPrompt}
       </BaseStyle>
     </>
@@ -80,5 +79,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.primaryBorder,
     backgroundColor: Colors.white,
   },
-  results: { backgroundColor: Colors.white },
+  body: { flex: 1 },
+  results: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
 })

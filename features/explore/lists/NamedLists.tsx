@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
-import { FlatList, StyleSheet, TextInput, View } from 'react-native'
-import { scaleText } from '#/app/platform/fontScale'
-import { Colors, Fonts } from '#/app/theme'
+import { FlatList, StyleSheet } from 'react-native'
 import type { Id } from '#/features/lists/records'
 import { BaseStyle } from '#/ui/BaseStyle'
-import { SearchIcon } from '#/ui/icons'
 import { ListItem } from '#/ui/ListItem'
 import { Loader } from '#/ui/Loader'
 import { NoResults } from '#/ui/placeholders'
+import { SearchField } from '#/ui/SearchField'
 
 const TYPING_PAUSE = 300
 
@@ -43,19 +41,7 @@ export function NamedLists<List extends NamedList>({
 
   return (
     <BaseStyle style={styles.screen}>
-      <View style={styles.field}>
-        <SearchIcon size={12 * Fonts.fontScale} color={Colors.textTertiary} />
-        <TextInput
-          aria-label={searchPrompt}
-          placeholder={searchPrompt}
-          placeholderTextColor={Colors.textTertiary}
-          maxFontSizeMultiplier={2}
-          returnKeyType="search"
-          autoCorrect={false}
-          onChangeText={filterSoon}
-          style={scaleText(styles.input, 2)}
-        />
-      </View>
+      <SearchField placeholder={searchPrompt} onChangeText={filterSoon} style={styles.field} />
       {isFetching ? (
         <Loader />
       ) : (
@@ -101,29 +87,7 @@ const useNameFilter = <List extends NamedList>(lists: List[]) => {
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
-  field: {
-    height: 30 + 10 * Fonts.fontScale,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    marginTop: 12,
-    marginBottom: 4,
-    marginHorizontal: 24,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.primaryBorder,
-  },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    paddingVertical: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontSize: Fonts.size.medium,
-    color: Colors.textPrimary,
-  },
+  field: { marginTop: 12, marginBottom: 4, marginHorizontal: 24 },
   rows: { paddingHorizontal: 24, paddingBottom: 24 },
   picture: { width: 72, height: 72, borderRadius: 8 },
 })

@@ -1,12 +1,12 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { logEvent } from '#/app/platform/analytics'
-import { isWebLink } from '#/app/platform/links'
+import { isWebLink, openWebLink } from '#/app/platform/links'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
 import { InstacartCarrotIcon } from './InstacartCarrotIcon'
-import { StickyButton } from './StickyButton'
 
 interface Orderable {
   instacartListLink?: string
@@ -29,26 +29,45 @@ export function OrderButton({ list, listName = '', isInRow = false }: Props) {
   const userId = useAppSelector(rootSelectors.getProfileId)
   if (!canOrder(list)) return null
 
-  const logOrder = () =>
+  const order = () => {
     logEvent('instcart_ta_list', { timestamp: new Date().toString(), TAlistName: listName, userId })
+    openWebLink(list.instacartListLink)
+  }
 
   return (
-    <StickyButton
-      link={list.instacartListLink}
-      handleClick={logOrder}
-      containerStyle={isInRow && styles.inRow}
-      buttonStyle={isInRow ? styles.small : styles.wide}
-    >
-      <InstacartCarrotIcon size={(isInRow ? 20 : 24) * Fonts.fontScale} />
-      <Text style={[styles.label, isInRow && styles.smallLabel]}>Order with Instacart</Text>
-    </StickyButton>
+    <View style={isInRow ? styles.inRow : styles.foot}>
+      <Touchable role="link" onPress={order} style={[styles.button, isInRow && styles.small]}>
+        <InstacartCarrotIcon size={(isInRow ? 20 : 24) * Fonts.fontScale} />
+        <Text style={[styles.label, isInRow && styles.smallLabel]}>Order with Instacart</Text>
+      </Touchable>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  inRow: { position: 'relative', alignItems: 'flex-start', paddingTop: 0, paddingBottom: 16 },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: 12,
+    paddingBottom: 20,
+    paddingHorizontal: 24,
+    pointerEvents: 'box-none',
+  },
+  inRow: { alignItems: 'flex-start', paddingBottom: 16, paddingHorizontal: 24 },
+  button: {
+    minHeight: 30 + 20 * Fonts.fontScale,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 24,
+    borderRadius: 50,
+    backgroundColor: Colors.everpine,
+  },
   small: { minHeight: 20 + 20 * Fonts.fontScale, paddingVertical: 4, paddingHorizontal: 16 },
-  wide: { width: '100%' },
   label: { flexShrink: 1, color: Colors.white, fontWeight: Fonts.weight.semiBold },
   smallLabel: { fontSize: Fonts.size.medium },
 })

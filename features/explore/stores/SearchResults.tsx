@@ -1,34 +1,32 @@
 import { StyleSheet, View } from 'react-native'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { Colors, Fonts } from '#/app/theme'
-import type { ProductSummary } from '#/features/lists/records'
 import { Loader } from '#/ui/Loader'
 import { NoResults } from '#/ui/placeholders'
 import { Title } from '#/ui/Title'
 import { ProductGrid } from './ProductGrid'
+import type { ProductSearch } from './useStoreScreen'
 
 interface Props {
   storeName: string
-  items?: ProductSummary[]
-  isSearchFetching: boolean
-  /** The term that the items were found with. */
-  latestSearchValue: string
+  search: ProductSearch
 }
 
 /** What a search within a store has found. Scrolls with the screen around it. */
-export function SearchResults({ storeName, items = [], isSearchFetching, latestSearchValue }: Props) {
+export function SearchResults({ storeName, search }: Props) {
+  const { searchItems, isSearchFetching, latestSearchValue } = search
   useLayoutAnimation(isSearchFetching)
   if (isSearchFetching) return <Loader customStyles={styles.loader} />
 
   const place = `${storeName} Market`
   return (
     <View style={styles.area}>
-      {items.length > 0 ? (
+      {searchItems.length > 0 ? (
         <>
           <Title role="heading" style={styles.title}>
             {latestSearchValue ? `Results for “${latestSearchValue}” In ${place}` : place}
           </Title>
-          <ProductGrid products={items} eventKey="searchInCategory" />
+          <ProductGrid products={searchItems} eventKey="searchInCategory" />
         </>
       ) : (
         latestSearchValue !== '' && <NoResults />

@@ -2,39 +2,28 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SearchRow } from '#/ui/SearchRow'
 import { ApprovedSwitch } from './ApprovedSwitch'
-import type { StoreSearch } from './useStoreScreen'
+import type { ProductSearch } from './useStoreScreen'
 
 const SEARCH_SIZE = 100
 
 interface Props {
   storeName: string
-  isSearchActive: boolean
-  onSearchFocus: (isFocused: boolean) => void
-  executeSearch: (search: StoreSearch) => void
+  search: ProductSearch
   /** Shows the switch for approved products only. */
   isStatusShown?: boolean
-  isApprovedOnly: boolean
-  handleApprovedStatusToggle: (isApprovedOnly: boolean) => void
   /** Smaller, for screens on which it stands above a list. */
   isCompact?: boolean
 }
 
 /** The search field of a store, or of a list by store. */
-export function SearchStoreProducts({
-  storeName,
-  isSearchActive,
-  onSearchFocus,
-  executeSearch,
-  isStatusShown = false,
-  isApprovedOnly,
-  handleApprovedStatusToggle,
-  isCompact,
-}: Props) {
+export function SearchStoreProducts({ storeName, search, isStatusShown = false, isCompact }: Props) {
   const [text, setText] = useState('')
+  const find = (term: string, isApprovedOnly = search.isApproved) =>
+    search.executeDebouncedSearch({ term, size: SEARCH_SIZE, isApprovedOnly })
 
-  const toggle = (isNowApprovedOnly: boolean) => {
-    handleApprovedStatusToggle(isNowApprovedOnly)
-    executeSearch({ term: text, size: SEARCH_SIZE, isApprovedOnly: isNowApprovedOnly })
+  const toggle = (isApprovedOnly: boolean) => {
+    search.handleApprovedStatusToggle(isApprovedOnly)
+    find(text, isApprovedOnly)
   }
 
   return (
@@ -42,16 +31,16 @@ export function SearchStoreProducts({
       <SearchRow
         placeholder={`Search ${storeName}`}
         text={text}
-        isActive={isSearchActive}
+        isActive={search.isSearchActive}
         isCompact={isCompact}
         onChangeText={setText}
-        onSearch={term => executeSearch({ term, size: SEARCH_SIZE, isApprovedOnly })}
-        onFocus={() => onSearchFocus(true)}
-        onCancel={() => onSearchFocus(false)}
+        onSearch={term => find(term)}
+        onFocus={() => search.onSearchFocus(true)}
+        onCancel={() => search.onSearchFocus(false)}
       />
       {isStatusShown && (
         <View style={styles.status}>
-          <ApprovedSwitch value={isApprovedOnly} onChange={toggle} />
+          <ApprovedSwitch value={search.isApproved} onChange={toggle} />
         </View>
       )}
     </View>

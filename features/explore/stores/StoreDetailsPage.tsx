@@ -44,7 +44,7 @@ function StorePage({ id, ...known }: BrowsingRoutes['StoreDetails']) {
           <View style={[styles.tabs, isSearchActive && styles.hidden]}>
             {name === '' ? <Loader /> : <StoreTabs id={id} name={name} scrollPlace={scrollPlace} />}
           </View>
-          {isSearchActive && <SearchResults {...search} items={search.searchItems} storeName={name} />}
+          {isSearchActive && <SearchResults storeName={name} search={search} />}
         </ScrollView>
         {!isSearchActive && <GoBackButton style={styles.back} />}
       </View>

@@ -4,12 +4,12 @@ import { Colors } from '#/app/theme'
 import { getDefaultShadow } from '#/ui/shadow'
 import { SearchStoreProducts } from './SearchStoreProducts'
 import { StorePicture } from './StorePicture'
-import type { useStoreScreen } from './useStoreScreen'
+import type { ProductSearch } from './useStoreScreen'
 
 interface Props {
   name: string
   image?: string
-  search: ReturnType<typeof useStoreScreen>
+  search: ProductSearch
 }
 
 /** The store's picture, which makes way for a search, and the search field. */
@@ -32,15 +32,7 @@ export function StoreHeader({ name, image, search }: Props) {
       <Animated.View style={[styles.pictureRow, pictureRoom]}>
         <StorePicture image={image} style={styles.picture} />
       </Animated.View>
-      {name !== '' && (
-        <SearchStoreProducts
-          {...search}
-          storeName={name}
-          executeSearch={search.executeDebouncedSearch}
-          isStatusShown={isSearchActive}
-          isApprovedOnly={search.isApproved}
-        />
-      )}
+      {name !== '' && <SearchStoreProducts storeName={name} search={search} isStatusShown={isSearchActive} />}
     </View>
   )
 }

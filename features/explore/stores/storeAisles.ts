@@ -2,11 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import {
-  mutateStoreSearchStateFailure,
-  mutateStoreSearchStateRequest,
-  mutateStoreSearchStateSuccess,
-} from '#/app/store/pagedSteps'
 import type { RootState } from '#/app/store/rootReducer'
 import { watch } from '#/app/store/watch'
 import { searchCatalogue } from '#/features/explore/requests'
@@ -26,33 +21,39 @@ interface State {
   categories: Aisles
   /** Whose aisles these are. */
   storeNames?: string[]
-  isInitialFetching?: boolean
   isRefreshing: boolean
   isFinished: boolean
-  total: number
   error: unknown
 }
 
-interface AislesRequest extends Partial<State> {
+interface AislesRequest {
   storeNames: string[]
   /** True for aisles with their departments. */
   isAggregatedResults: boolean
 }
 
-const noAisles: State = { categories: {}, isRefreshing: false, isFinished: false, total: 0, error: {} }
+const noAisles: State = { categories: {}, isRefreshing: false, isFinished: false, error: {} }
 
 const slice = createSlice({
   name: 'activeStoresCategorySearch',
   initialState: noAisles,
   reducers: {
-    activeStoresCategorySearchRequest: (state, { payload }: PayloadAction<AislesRequest>) => {
-      const start = { ...noAisles, isInitialFetching: true, isRefreshing: true }
-      mutateStoreSearchStateRequest(state, { payload: { ...start, ...payload } })
-    },
-    activeStoresCategorySearchSuccess: (state, action: PayloadAction<{ categories: Aisles }>) =>
-      mutateStoreSearchStateSuccess<Aisles>(state, action),
-    activeStoresCategorySearchFailure: (state, action: PayloadAction<unknown>) =>
-      mutateStoreSearchStateFailure(state, action),
+    activeStoresCategorySearchRequest: (_, { payload }: PayloadAction<AislesRequest>) => ({
+      ...noAisles,
+      storeNames: payload.storeNames,
+      isRefreshing: true,
+    }),
+    activeStoresCategorySearchSuccess: (state, { payload }: PayloadAction<{ categories: Aisles }>) => ({
+      ...state,
+      ...payload,
+      isRefreshing: false,
+      isFinished: true,
+    }),
+    activeStoresCategorySearchFailure: (state, { payload }: PayloadAction<unknown>) => ({
+      ...state,
+      error: payload,
+      isRefreshing: false,
+    }),
   },
 })
 

@@ -16,7 +16,7 @@ interface Place {
   categorizedTaListId?: string
 }
 
-export interface StoreSearch {
+interface StoreSearch {
   term?: string
   size?: number
   isApprovedOnly?: boolean
@@ -136,3 +136,5 @@ export function useStoreScreen(place: Place) {
     handleApprovedStatusToggle: setIsApproved,
   }
 }
+
+export type ProductSearch = ReturnType<typeof useStoreScreen>

@@ -1,55 +1,32 @@
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, TextInput, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { SEARCH_AGGREGATION_MIN_LENGTH, WINDOW_WIDTH } from '#/app/constants'
-import { scaleText } from '#/app/platform/fontScale'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
-import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
-import { Close, SearchIcon } from '#/ui/icons'
-import { Touchable } from '#/ui/Touchable'
+import { SearchField } from '#/ui/SearchField'
 import { ingredientsRequest } from './guideIngredients'
 
 const TYPING_PAUSE = 400
-const PROMPT = 'Search for Ingredients...'
 
 /** Narrows the ingredient guide, below whose header it stands. */
 export function SearchIngredients() {
-  const field = useRef<TextInput>(null)
   const [isActive, setIsActive] = useState(false)
   const { changeText, searchSoon, clear } = useIngredientSearch()
 
   return (
-    <View style={[styles.field, isActive && styles.active]}>
-      <Touchable aria-label="Search" disabled={!isActive} onPress={searchSoon} style={styles.icon}>
-        <SearchIcon size={11 * Fonts.fontScale} color={Colors.textTertiary} />
-      </Touchable>
-      <TextInput
-        ref={field}
-        aria-label={PROMPT}
-        placeholder={PROMPT}
-        placeholderTextColor={Colors.textLight}
-        maxFontSizeMultiplier={2}
-        returnKeyType="search"
-        autoCorrect={false}
-        onFocus={() => setIsActive(true)}
-        onChangeText={changeText}
-        style={scaleText(styles.input, 2)}
-      />
-      {isActive && (
-        <Touchable
-          aria-label="Clear"
-          hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-          onPress={() => {
-            field.current?.clear()
-            clear()
-          }}
-          style={styles.icon}
-        >
-          <Close width={1.5} color={Colors.textTertiary} />
-        </Touchable>
-      )}
-    </View>
+    <SearchField
+      placeholder="Search for Ingredients..."
+      placeholderTextColor={Colors.textLight}
+      iconSize={11}
+      isActive={isActive}
+      onFocus={() => setIsActive(true)}
+      onChangeText={changeText}
+      onSearch={searchSoon}
+      onClear={clear}
+      style={styles.field}
+      inputStyle={styles.input}
+    />
   )
 }
 
@@ -92,27 +69,6 @@ const useIngredientSearch = () => {
 }
 
 const styles = StyleSheet.create({
-  field: {
-    flexShrink: 1,
-    width: WINDOW_WIDTH - 68 - 20 * Fonts.fontScale,
-    height: 30 + 10 * Fonts.fontScale,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.primaryBorder,
-    backgroundColor: Colors.white,
-  },
-  active: { backgroundColor: Colors.lightDarkBgColor },
-  icon: { height: '100%', justifyContent: 'center', paddingHorizontal: 12 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    paddingVertical: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontSize: Fonts.size.base,
-    color: Colors.textLight,
-  },
+  field: { flexShrink: 1, width: WINDOW_WIDTH - 68 - 20 * Fonts.fontScale },
+  input: { fontSize: Fonts.size.base, color: Colors.textLight },
 })

@@ -7,13 +7,12 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
-import { scaleText } from '#/app/platform/fontScale'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { Button } from '#/ui/Button'
-import { SearchIcon } from '#/ui/icons'
 import { NoResultsSearchPlaceholder } from '#/ui/placeholders'
+import { SearchField } from '#/ui/SearchField'
 import { FACET_ROW_HEIGHT, FacetHeading, FacetRow } from './FacetRow'
 import { type MappedAggregation, type MappedAggregationItem, withTicks } from './facets'
 
@@ -36,26 +35,19 @@ export function FacetItems({ facet, onApply }: Props) {
 
   const listed = facet.aggregation.filter(({ key }) => key.toLowerCase().includes(name.toLowerCase()))
   const hasChanged = facet.aggregation.some(({ key, checked }) => checked !== ticked.includes(key))
-  const prompt = `Search for ${facet.type} names`
 
   return (
     <View style={styles.content}>
-      <View style={styles.field}>
-        <SearchIcon size={12 * Fonts.fontScale} color={Colors.textTertiary} />
-        <BottomSheetTextInput
-          aria-label={prompt}
-          placeholder={prompt}
-          placeholderTextColor={Colors.textTertiary}
-          maxFontSizeMultiplier={2}
-          autoCorrect={false}
-          value={name}
-          onChangeText={text => {
-            setName(text)
-            list.current?.scrollToOffset({ offset: 0, animated: false })
-          }}
-          style={scaleText(styles.input, 2)}
-        />
-      </View>
+      <SearchField
+        Input={BottomSheetTextInput}
+        placeholder={`Search for ${facet.type} names`}
+        value={name}
+        onChangeText={text => {
+          setName(text)
+          list.current?.scrollToOffset({ offset: 0, animated: false })
+        }}
+        style={styles.field}
+      />
       <BottomSheetFlatList
         ref={list}
         data={rowsOf(listed)}
@@ -125,29 +117,7 @@ const useNameFilter = () => {
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  field: {
-    height: 30 + 10 * Fonts.fontScale,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    marginTop: 12,
-    marginBottom: 8,
-    marginHorizontal: 24,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.primaryBorder,
-  },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    paddingVertical: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontSize: Fonts.size.medium,
-    color: Colors.textPrimary,
-  },
+  field: { marginTop: 12, marginBottom: 8, marginHorizontal: 24 },
   // The last row can be scrolled clear of the button.
   rows: { minHeight: 300, paddingHorizontal: 24, paddingBottom: 60 + 34 * Fonts.fontScale },
   foot: {
