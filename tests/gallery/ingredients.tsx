@@ -49,7 +49,7 @@ const cereal: CatalogProduct = {
 }
 
 const IngredientList = () => {
-  const { handleOpenTooltip, tooltipTitle, tooltipDescription, hasAllergen, ...tooltip } = useTooltip()
+  const { handleOpenTooltip, tooltip } = useTooltip()
   const [hasAllergens, setHasAllergens] = useState(false)
   const shared = { product: cereal, handleOpenTooltip, isActiveInactiveIngredientsShouldShown: false }
   return (
@@ -63,14 +63,7 @@ const IngredientList = () => {
         />
       </View>
       <ApprovalExceptions {...shared} />
-      <Tooltip
-        dimensions={tooltip.dimensions}
-        title={tooltipTitle}
-        description={tooltipDescription}
-        hasAllergen={hasAllergen}
-        visible={tooltip.isTooltipOpen}
-        onClose={tooltip.onTooltipClose}
-      />
+      <Tooltip {...tooltip} />
     </Page>
   )
 }

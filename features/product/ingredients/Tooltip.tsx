@@ -19,16 +19,6 @@ const POINTER_HEIGHT = 15
 const OVERLAP = 2
 const GAP = POINTER_HEIGHT - OVERLAP
 
-interface Props {
-  dimensions: ReturnType<typeof useTooltip>['dimensions']
-  title: string
-  description: string
-  hasAllergen: boolean
-  visible: boolean
-  onClose: () => void
-  backgroundColor?: string
-}
-
 /** A bubble beside the pressed element, on the side with more room. Any tap closes it. */
 export function Tooltip({
   dimensions: { xOffset, yOffset, elementWidth, elementHeight },
@@ -38,7 +28,7 @@ export function Tooltip({
   visible,
   onClose,
   backgroundColor = Colors.title,
-}: Props) {
+}: ReturnType<typeof useTooltip>['tooltip']) {
   const { width, height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
 

@@ -19,36 +19,36 @@ const backgrounds: Record<IngredientsStatus, string> = {
 }
 
 const nothing = {
-  tooltipTitle: '',
-  tooltipDescription: '',
+  title: '',
+  description: '',
   hasAllergen: false,
-  background: Colors.title as string | undefined,
+  backgroundColor: Colors.title as string | undefined,
   /** Where the pressed element lies in the window. */
   dimensions: { xOffset: 0, yOffset: 0, elementWidth: 0, elementHeight: 0 },
 }
 
-/** The one bubble of a screen, which explains the ingredient that was pressed. */
+/** The one bubble of a screen, which explains the ingredient that was pressed: `<Tooltip {...tooltip} />`. */
 export const useTooltip = () => {
-  const [isTooltipOpen, setIsOpen] = useState(false)
+  const [visible, setVisible] = useState(false)
   const [content, setContent] = useState(nothing)
 
   const handleOpenTooltip = useCallback<OpenTooltip>(
     (element, title = '', description = '', status, hasAllergen = false) => {
       if (!title && !description && !hasAllergen) return
       element.current?.measure((_x, _y, width, height, pageX, pageY) => {
-        setContent(({ background }) => ({
-          tooltipTitle: title,
-          tooltipDescription: description,
+        setContent(({ backgroundColor }) => ({
+          title,
+          description,
           hasAllergen,
-          background: status ? backgrounds[status] : background,
+          backgroundColor: status ? backgrounds[status] : backgroundColor,
           dimensions: { xOffset: pageX, yOffset: pageY, elementWidth: width, elementHeight: height },
         }))
-        setIsOpen(true)
+        setVisible(true)
       })
     },
     [],
   )
-  const onTooltipClose = useCallback(() => setIsOpen(false), [])
+  const onClose = useCallback(() => setVisible(false), [])
 
-  return { ...content, isTooltipOpen, handleOpenTooltip, onTooltipClose }
+  return { handleOpenTooltip, tooltip: { ...content, visible, onClose } }
 }

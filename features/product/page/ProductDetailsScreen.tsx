@@ -39,8 +39,7 @@ function ProductPage({ id }: { id: string }) {
   const page = useProductDetails(id)
   const { product, isActiveInactiveIngredientsShouldShown, shouldAlternativesShown } = page
   const { approvalStatus, isSellable, isAmazonSellable, sellableLink, amazonSellableLink } = product
-  const tooltip = useTooltip()
-  const { handleOpenTooltip } = tooltip
+  const { handleOpenTooltip, tooltip } = useTooltip()
 
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
@@ -98,14 +97,7 @@ function ProductPage({ id }: { id: string }) {
             <MoreTALists />
             <Disclaimer isSellable={isSellable} isAmazonSellable={isAmazonSellable} />
           </ScrollView>
-          <Tooltip
-            title={tooltip.tooltipTitle}
-            description={tooltip.tooltipDescription}
-            dimensions={tooltip.dimensions}
-            visible={tooltip.isTooltipOpen}
-            onClose={tooltip.onTooltipClose}
-            hasAllergen={tooltip.hasAllergen}
-          />
+          <Tooltip {...tooltip} />
         </>
       )}
 

@@ -42,7 +42,7 @@ export function ScannedProductDetails({ product, animatedCallback, onFocus }: Pr
   const { id, approvalStatus, categories, isSellable, isAmazonSellable } = product
   const isRelatedProductsFetching = useAppSelector(state => state.activeProduct.isRelatedProductsFetching)
   const { shouldAlternativesShown, handleShowAllergenLabel } = useAllergenLabel(product.upc)
-  const { handleOpenTooltip, ...tooltip } = useTooltip()
+  const { handleOpenTooltip, tooltip } = useTooltip()
   const { askForFavorites, signUpPrompt } = useSignUpPrompt('pdpScanRelated')
   const onProductDetails = useOpenRelatedProduct()
   const dispatch = useAppDispatch()
@@ -100,14 +100,7 @@ export function ScannedProductDetails({ product, animatedCallback, onFocus }: Pr
       <MoreTALists location="scan-pdp" />
       <Disclaimer isSellable={isSellable} isAmazonSellable={isAmazonSellable} />
 
-      <Tooltip
-        title={tooltip.tooltipTitle}
-        description={tooltip.tooltipDescription}
-        dimensions={tooltip.dimensions}
-        visible={tooltip.isTooltipOpen}
-        onClose={tooltip.onTooltipClose}
-        hasAllergen={tooltip.hasAllergen}
-      />
+      <Tooltip {...tooltip} />
       {signUpPrompt}
     </Animated.View>
   )

@@ -20,7 +20,7 @@ export function SuggestionsPanel({ isOpen, suggestions, onSearch }: Props) {
   const { term, popularSearches, brands, categories, ingredients } = suggestions
   const { height } = useWindowDimensions()
   const { openCategory, openBrandOrStore } = useOpenSuggestion(isOpen, term)
-  const { handleOpenTooltip, ...tooltip } = useTooltip()
+  const { handleOpenTooltip, tooltip } = useTooltip()
 
   const shown = useDerivedValue(() => withTiming(isOpen ? 1 : 0))
   // Once it is gone, neither the Tab key nor a screen reader finds it.
@@ -68,15 +68,7 @@ export function SuggestionsPanel({ isOpen, suggestions, onSearch }: Props) {
         <SuggestionSection title="Categories" items={categories} searchTerm={term} onPress={openCategory} />
         <SuggestionSection title="Ingredients" items={ingredients} searchTerm={term} onPress={explain} />
       </ScrollView>
-      <Tooltip
-        title={tooltip.tooltipTitle}
-        description={tooltip.tooltipDescription}
-        dimensions={tooltip.dimensions}
-        backgroundColor={tooltip.background}
-        hasAllergen={tooltip.hasAllergen}
-        visible={tooltip.isTooltipOpen}
-        onClose={tooltip.onTooltipClose}
-      />
+      <Tooltip {...tooltip} />
     </Animated.View>
   )
 }
