@@ -79,10 +79,11 @@ test('whoever looks at a deal that has been switched off is taken home', async (
   await openSignedIn(page, backend, SHOPPER)
   await dealCard(page).waitFor()
   const spotlightBrand = { brand: { id: '139022', name: 'Savorine' }, isSpotlightEnabled: false }
-  await backend.fault({ path: GUIDE, delayMs: 4000, json: { status: 'success', spotlightBrand } })
+  await backend.fault({ path: GUIDE, held: true, json: { status: 'success', spotlightBrand } })
   await page.reload()
   await dealCard(page).click()
   await button(page, 'Copy the promo code').waitFor()
+  await backend.release()
   await expect(page.getByRole('button', { name: 'Open favorites' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Go back' })).toHaveCount(0)
 })

@@ -19,6 +19,8 @@ interface Fault {
   path: string
   times?: number
   delayMs?: number
+  /** Until `release`: for what must be seen or done while the answer is on its way. */
+  held?: boolean
   status?: number
   json?: unknown
   text?: string
@@ -44,6 +46,7 @@ export class Backend {
 
   /** Changes the next answers of a path. */
   fault = (fault: Fault) => post(`${this.url}/__test/faults`, { method: '*', ...fault })
+  release = () => post(`${this.url}/__test/release`)
   expire = (tokens: { access?: boolean; refresh?: boolean }) => post(`${this.url}/__test/expire`, tokens)
   settings = (values: Partial<typeof localSettings>) => post(`${this.url}/__test/settings`, values)
   reset = () => post(`${this.url}/__test/reset`)

@@ -100,7 +100,7 @@ test('a lost connection is told after a while, and again a minute after the bann
   await expect(page.getByText(home, { exact: true })).toBeVisible()
   const banner = page.getByText('Slow or no internet connection')
   const outages = async () => (await eventsNamed(page, 'no_connection')).length
-  await page.clock.pauseAt(Date.now() + 1000)
+  await page.clock.pauseAt(Date.now() + 10_000)
 
   await context.setOffline(true)
   await page.clock.fastForward('00:06')

@@ -14,6 +14,8 @@ export interface Fault {
   /** Once, unless given. */
   times?: number
   delayMs?: number
+  /** The answer waits until the test releases it. */
+  held?: boolean
   status?: ContentfulStatusCode
   json?: unknown
   text?: string
@@ -77,6 +79,7 @@ export const watchRequests = (state: State) =>
   createMiddleware(async (context, next) => {
     state.requests.push(await describeRequest(context))
     const fault = takeFault(state, context.req)
+    if (fault?.held) await new Promise<void>(resolve => state.held.push(resolve))
     if (fault?.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs))
     if (fault?.drop) throw new ConnectionDropped('Failed to fetch')
     if (fault?.json !== undefined) return context.json(fault.json, fault.status)
@@ -105,6 +108,13 @@ export const testControls = (api: ApiRoutes, state: State) => {
   api.post('/__test/faults', async context => {
     const target = await readJson(context, { method: '*', path: '*' })
     state.faults.push({ ...(await readRecord<Fault>(context)), ...target })
+    return context.json({})
+  })
+
+  /** Also frees those that were to be held and have not been asked for yet. */
+  api.post('/__test/release', context => {
+    for (const fault of state.faults) fault.held = false
+    for (const release of state.held.splice(0)) release()
     return context.json({})
   })
 
