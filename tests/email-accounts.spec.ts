@@ -195,9 +195,10 @@ test('a code that the server refuses to send is told, and the screen still opens
 
 test('a code that is sent late pulls nobody out of another tab', async ({ page, backend }) => {
   await openSignedIn(page, backend, NEWCOMER)
-  await backend.fault({ path: '/auth/verifyEmail', delayMs: 1500 })
+  await backend.fault({ path: '/auth/verifyEmail', held: true })
   await link(page, 'Verify now').click()
   await page.getByRole('tab', { name: 'Search' }).click()
+  await backend.release()
   await expect.poll(() => backend.mails()).toHaveLength(1)
   await page.waitForTimeout(300)
   await expect(page.getByRole('tab', { name: 'Search', selected: true })).toBeVisible()

@@ -90,9 +90,10 @@ test('an empty home loads again when somebody returns to it, and when the connec
 test('a refresh that was asked for shows until it has ended', async ({ page, backend }) => {
   await openSignedIn(page, backend)
   await page.getByText('Today’s Hot Deal').waitFor()
-  await backend.fault({ path: GUIDE, delayMs: 3000 })
+  await backend.fault({ path: GUIDE, held: true })
   await button(page, 'Refresh').press('Enter')
   await expect(button(page, 'Refreshing')).toBeVisible()
+  await backend.release()
   await expect(button(page, 'Refresh')).toBeAttached()
 })
 

@@ -11,12 +11,13 @@ test('the weekly poll is answered once, at the second attempt', async ({ page, b
   await page.getByRole('radio', { name: 'Spices' }).click()
 
   // Closed and opened again while the first vote is on its way.
-  await backend.fault({ path: VOTE, delayMs: 4000, status: 500, json: { status: 'failed' }, times: 1 })
+  await backend.fault({ path: VOTE, held: true, status: 500, json: { status: 'failed' }, times: 1 })
   await button('Submit').click()
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
   await button('Take a Weekly Poll').click()
   await page.getByRole('radio', { name: 'Spices' }).click()
   await button('Submit').click()
+  await backend.release()
   await expect(page.getByText('Something went wrong!')).toBeVisible()
   expect(await backend.requests(VOTE)).toHaveLength(1)
 

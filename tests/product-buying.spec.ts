@@ -69,12 +69,13 @@ test('a product goes into three lists at once, and a refusal leaves the lists as
   await addToAll()
   await expect(page.getByText('Something went wrong')).toBeVisible()
 
-  await backend.fault({ path: `${LISTS}/update`, times: 1, delayMs: 5000 })
+  await backend.fault({ path: `${LISTS}/update`, times: 1, held: true })
   await addToAll()
   await button(page, 'Add to favorites').first().click()
   await list(page, 'Lunch Boxes').click()
   await expect(button(page, 'Done')).toBeDisabled()
-  await expect(list(page, 'Party')).toBeChecked({ timeout: 15_000 })
+  await backend.release()
+  await expect(list(page, 'Party')).toBeChecked()
   for (const name of names) await expect(list(page, name)).toBeChecked()
 
   const [, change] = await backend.requests(`${LISTS}/update`)

@@ -63,12 +63,13 @@ test('a product that fails to load because the sign-in cannot be renewed is told
 })
 
 test('an answer that comes after another product was opened changes nothing', async ({ page, backend }) => {
-  await backend.fault({ path: PRODUCT, delayMs: 4000 })
+  await backend.fault({ path: PRODUCT, held: true })
   await openProduct(page, backend)
   await expect.poll(() => backend.requests(PRODUCT)).toHaveLength(1)
   const late = page.waitForResponse(`**${PRODUCT}?*`)
   await openLink(page, `/product/${obfuscateId('400003')}`)
   await expect(heading(page, 'Vanilla Bean Yogurt')).toBeVisible()
+  await backend.release()
   await late
   await page.waitForTimeout(300)
   await expect(heading(page, 'Vanilla Bean Yogurt')).toBeVisible()

@@ -41,7 +41,7 @@ test('the last text has its suggestions, however slow the one before, and a chos
   page,
   backend,
 }) => {
-  await backend.fault({ path: SUGGESTIONS, times: 1, delayMs: 2500 })
+  await backend.fault({ path: SUGGESTIONS, held: true })
   await openSearch(page, backend)
   const slowAnswer = page.waitForResponse(`**${SUGGESTIONS}`)
   await field(page).pressSequentially('yog')
@@ -49,6 +49,7 @@ test('the last text has its suggestions, however slow the one before, and a chos
   await field(page).fill('oat milk')
   const suggestion = button(page, 'oat milk')
   await suggestion.waitFor()
+  await backend.release()
   await slowAnswer
   await page.waitForTimeout(300)
 
@@ -67,11 +68,12 @@ test('a suggested page that loads slowly leaves people where they have gone mean
 }) => {
   await openSearch(page, backend)
   await field(page).pressSequentially('marlow')
-  await backend.fault({ path: '/catalog/navigation/brands/*', delayMs: 1500 })
+  await backend.fault({ path: '/catalog/navigation/brands/*', held: true })
   const answer = page.waitForResponse('**/catalog/navigation/brands/*')
   await button(page, 'Marlow Market').click()
   const home = page.getByRole('tab', { name: 'Home' })
   await home.click()
+  await backend.release()
   await answer
   await page.waitForTimeout(300)
   await expect(home).toHaveAttribute('aria-selected', 'true')

@@ -173,11 +173,12 @@ test('the last search wins, and one for too little or for what shows is not sent
   await resultFor(page, 'milk').waitFor()
   await search(page, 'milk')
 
-  await backend.fault({ path: SEARCH, times: 1, delayMs: 1500 })
+  await backend.fault({ path: SEARCH, held: true })
   await search(page, 'bread')
   await search(page, 'milk')
   await expect.poll(async () => (await sentSearches(backend)).length).toBe(3)
-  await page.waitForTimeout(1500)
+  await backend.release()
+  await page.waitForTimeout(300)
   await expect(resultFor(page, 'milk')).toBeVisible()
 
   await search(page, 'Moonrock')

@@ -89,13 +89,14 @@ test('a sign-up that is answered late leaves alone whoever has signed in meanwhi
   const person = { 'First Name': 'Ada', 'Last Name': 'Quill', Email: 'ada@home.example', Password: 'lemons' }
   for (const [name, text] of Object.entries({ ...person, 'Confirm Password': 'lemons' }))
     await page.getByRole('textbox', { name, exact: true }).fill(text)
-  await backend.fault({ path: '/auth/register', delayMs: 3000 })
+  await backend.fault({ path: '/auth/register', held: true })
   const answer = page.waitForResponse('**/auth/register')
   await page.getByRole('button', { name: 'Get started' }).click()
   await page.getByRole('button', { name: 'Go back' }).click()
   await page.getByRole('button', { name: 'Continue as a guest' }).click()
   await expect(home(page)).toBeVisible()
 
+  await backend.release()
   await answer
   await page.waitForTimeout(500)
   await page.getByRole('tab', { name: 'My profile' }).click()

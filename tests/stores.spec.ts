@@ -62,12 +62,13 @@ test('a search in a store shows what was asked for last', async ({ page, backend
   const terms = async () =>
     (await backend.requests(SEARCH)).map(({ json }) => (json as { term: string }).term)
 
-  await backend.fault({ path: SEARCH, times: 1, delayMs: 2000 })
+  await backend.fault({ path: SEARCH, held: true })
   await field.pressSequentially('milk')
   await expect.poll(terms).toEqual(['milk'])
   await field.fill('yogurt')
   await expect(resultsFor('yogurt')).toBeVisible()
-  await page.waitForTimeout(2000)
+  await backend.release()
+  await page.waitForTimeout(300)
   await expect(resultsFor('yogurt')).toBeVisible()
 
   await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })

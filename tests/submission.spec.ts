@@ -107,13 +107,14 @@ test('whoever leaves while photos are being sent learns that they were refused',
   await takePhoto()
   await press('Next')
   await takePhoto()
-  await backend.fault({ path: UPLOAD, delayMs: 2000, json: { status: 'failed' } })
+  await backend.fault({ path: UPLOAD, held: true, json: { status: 'failed' } })
   await press('Submit')
   for (const title of ['Ingredients List', 'Ingredients List', 'Front of Package', 'Front of Package']) {
     await expect(page.getByRole('heading', { name: title })).toBeVisible()
     await press('Go back')
   }
   await expect(button('Take photo')).toBeHidden()
+  await backend.release()
   await expect(page.getByText('Your photos were not sent')).toBeVisible()
 })
 
