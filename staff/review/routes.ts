@@ -1,14 +1,23 @@
-/** An opened record travels whole as the parameters: its type comes with the screen that reads it. */
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import type { ReviewOrigin } from '#/staff/kit/reviewOrigins'
+
+/** The product as its queue lists it, and where it was opened. */
+export type OpenedProduct = EmployeeProduct & {
+  from: ReviewOrigin
+  /** Of the list, whose title the success dialog names. */
+  fromScreenParams?: { title?: string }
+}
+
 export type ReviewRoutes = {
   ProductsPanel: undefined
   PendingReview: { title?: string } | undefined
   PendingCustomerProducts: { title?: string } | undefined
   QuestionableProducts: undefined
-  ReviewProduct: object
+  ReviewProduct: OpenedProduct
   ImageProposalList: undefined
-  ImageProposalDetails: object
+  ImageProposalDetails: EmployeeProduct & { questionable?: boolean }
   ReportedIssues: undefined
-  ReportedIssuesDetails: object
+  ReportedIssuesDetails: EmployeeProduct
   TaItemsWithBadIngredients: undefined
   NotTaItemsWithNoBadIngredients: undefined
 }

@@ -1,0 +1,47 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
+import { scaleText } from '#/app/platform/fontScale'
+import { Colors, Fonts } from '#/app/theme'
+import { FieldBlock } from './FieldBlock'
+
+interface Props
+  extends Pick<
+    TextInputProps,
+    'placeholder' | 'placeholderTextColor' | 'autoCapitalize' | 'autoCorrect' | 'numberOfLines'
+  > {
+  label: string
+  value: string
+  onChange: (text: string) => void
+}
+
+/** A long text of a record, under its label. */
+export const TextArea = ({
+  label,
+  onChange,
+  placeholderTextColor = Colors.frost,
+  numberOfLines = 5,
+  ...input
+}: Props) => (
+  <FieldBlock title={label} light>
+    <TextInput
+      aria-label={label}
+      multiline
+      onChangeText={onChange}
+      placeholderTextColor={placeholderTextColor}
+      numberOfLines={numberOfLines}
+      maxFontSizeMultiplier={2}
+      {...input}
+      style={scaleText(styles.input, 2)}
+    />
+  </FieldBlock>
+)
+
+const styles = StyleSheet.create({
+  input: {
+    padding: 0,
+    textAlignVertical: 'top',
+    outlineWidth: 0,
+    fontSize: Fonts.size.medium,
+    lineHeight: 19,
+    color: Colors.title,
+  },
+})
