@@ -1,6 +1,7 @@
 import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
+import { ReviewProductScreen } from './editor/ReviewProductScreen'
 import { ProductsPanel } from './ProductsPanel'
 import type { ReviewRoutes } from './routes'
 
@@ -10,7 +11,7 @@ export const reviewScreens: Screens<ReviewRoutes> = {
   PendingReview: unbuilt,
   PendingCustomerProducts: { ...unbuilt, options: ({ route }) => titled(route.params?.title) },
   QuestionableProducts: unbuilt,
-  ReviewProduct: unbuilt,
+  ReviewProduct: { getComponent: () => ReviewProductScreen },
   ImageProposalList: { ...unbuilt, options: titled('Image Proposals') },
   ImageProposalDetails: unbuilt,
   ReportedIssues: { ...unbuilt, options: titled('Reported Issues') },

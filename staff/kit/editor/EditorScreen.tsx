@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import { type ComponentProps, type ReactNode, useEffect } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Covered } from '#/app/platform/Covered'
-import { CLEAR_BRAND_SEARCH } from '#/app/store/actionTypes'
-import { actionCreator } from '#/app/store/buildAction'
-import { useAction } from '#/app/store/useAction'
 import { Colors } from '#/app/theme'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { FormScroll } from '#/ui/FormScroll'
@@ -25,7 +22,6 @@ interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | '
 export function EditorScreen({ isBusy, over, children, ...header }: Props) {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
-  useForgottenBrandSearch()
 
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
@@ -43,14 +39,6 @@ export function EditorScreen({ isBusy, over, children, ...header }: Props) {
       </View>
     </BaseStyle>
   )
-}
-
-const clearBrandSearch = actionCreator(CLEAR_BRAND_SEARCH, () => ({}))
-
-/** All brand pickers share one search. The next editor must not open on this one's. */
-const useForgottenBrandSearch = () => {
-  const clear = useAction(clearBrandSearch)
-  useEffect(() => () => void clear(), [clear])
 }
 
 const styles = StyleSheet.create({
