@@ -1,5 +1,6 @@
 import { type ImageProps, Image as ImageView } from 'expo-image'
-import { type ImageSourcePropType, type ImageURISource, PixelRatio } from 'react-native'
+import { useState } from 'react'
+import { type ImageSourcePropType, type ImageURISource, PixelRatio, Platform } from 'react-native'
 import { getIsTestEnviroment } from '#/app/api/apiClient'
 import { IMAGE_DOMAIN } from '#/app/constants'
 import { rootSelectors } from '#/app/store/selectors'
@@ -31,15 +32,25 @@ const sharpen = (source?: ImageSourcePropType | null) => {
 /** Fetches a picture before it shows. */
 export const preloadImage = (address: string) => ImageView.prefetch(address)
 
+/**
+ * Staff check pictures that have just changed, so they get them from an origin that nothing is kept of. A browser shows
+ * what the page has shown before without asking again, unless the address is new.
+ */
+const freshen = (address: string, since: number) => {
+  const fresh = address.replace(cachedOrigin, cachelessOrigin)
+  return Platform.OS === 'web' && fresh.startsWith(cachelessOrigin) ? `${fresh}?${since}` : fresh
+}
+
 /** Decorative for screen readers unless it has an `accessibilityLabel`. */
 export function Image({ source, defaultSource, accessibilityLabel = '', ...rest }: Props) {
   const isEmployee = useAppSelector(rootSelectors.getIsEmployee)
+  const [since] = useState(Date.now)
 
-  // Staff check pictures that have just changed, so no cache may hold them back. Photos of the device never change.
+  // Photos of the device never change.
   const freshPicture = isEmployee &&
     hasAddress(source) &&
     !source.uri.startsWith('blob:') && {
-      source: { ...source, uri: source.uri.replace(cachedOrigin, cachelessOrigin) },
+      source: { ...source, uri: freshen(source.uri, since) },
       cachePolicy: 'none' as const,
     }
 
