@@ -28,11 +28,13 @@ export function RelatedTaLists({ taLists, onChange }: Props) {
           <Text style={styles.add}>Add</Text>
         </Touchable>
       </View>
-      {taLists.length === 0 && <Text>No TA lists added</Text>}
+      {taLists.length === 0 && <Text style={styles.none}>No TA lists added</Text>}
       {taLists.map(list => (
         <View key={list.id} style={styles.row}>
           <Touchable onPress={() => openList(list)} style={styles.list}>
-            <Text numberOfLines={1}>{list.name}</Text>
+            <Text numberOfLines={1} style={styles.name}>
+              {list.name}
+            </Text>
           </Touchable>
           <Touchable
             aria-label={`Remove ${list.name}`}
@@ -57,10 +59,18 @@ export function RelatedTaLists({ taLists, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 10, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: Colors.white },
+  block: {
+    gap: 12,
+    paddingVertical: 19,
+    paddingHorizontal: 26,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.baseLight,
+    backgroundColor: Colors.white,
+  },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontWeight: Fonts.weight.semiBold },
+  title: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   add: { color: Colors.accent, fontSize: Fonts.size.input },
+  none: { fontSize: Fonts.size.medium },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -70,5 +80,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.primaryBorder,
   },
   list: { flex: 1, padding: 12 },
+  name: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   cross: { width: 25, height: 25 },
 })
