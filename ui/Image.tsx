@@ -29,28 +29,28 @@ const sharpen = (source?: ImageSourcePropType | null) => {
   return { ...source, uri: source.uri.replace(/\.\w+$/, `@${density}x$&`) }
 }
 
+/**
+ * A replaced photo keeps its address, and browsers never ask twice for a picture that the page has shown, whatever the
+ * server says. So there each place that shows one asks for it under an address of its own.
+ */
+const uncachedAddress = (address: string, moment: number) => {
+  const fresh = address.replace(cachedOrigin, cachelessOrigin)
+  return Platform.OS === 'web' && fresh.startsWith(cachelessOrigin) ? `${fresh}?${moment}` : fresh
+}
+
 /** Fetches a picture before it shows. */
 export const preloadImage = (address: string) => ImageView.prefetch(address)
-
-/**
- * Staff check pictures that have just changed, so they get them from an origin that nothing is kept of. A browser shows
- * what the page has shown before without asking again, unless the address is new.
- */
-const freshen = (address: string, since: number) => {
-  const fresh = address.replace(cachedOrigin, cachelessOrigin)
-  return Platform.OS === 'web' && fresh.startsWith(cachelessOrigin) ? `${fresh}?${since}` : fresh
-}
 
 /** Decorative for screen readers unless it has an `accessibilityLabel`. */
 export function Image({ source, defaultSource, accessibilityLabel = '', ...rest }: Props) {
   const isEmployee = useAppSelector(rootSelectors.getIsEmployee)
-  const [since] = useState(Date.now)
+  const [firstShown] = useState(Date.now)
 
-  // Photos of the device never change.
+  // Staff check pictures that have just changed, so no cache may hold them back. Photos of the device never change.
   const freshPicture = isEmployee &&
     hasAddress(source) &&
     !source.uri.startsWith('blob:') && {
-      source: { ...source, uri: freshen(source.uri, since) },
+      source: { ...source, uri: uncachedAddress(source.uri, firstShown) },
       cachePolicy: 'none' as const,
     }
 
