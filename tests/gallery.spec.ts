@@ -292,18 +292,65 @@ test('a heart turns over at once and follows what the server says', async ({ pag
 })
 
 test('an ingredient text is typed in its box, or beside its photo', async ({ page }) => {
-  await openPage(page, 'Ingredient boxes')
+  await openPage(page, 'Ingredient form')
   const words = page.getByRole('button', { name: /^Whole grain/ })
-  await words.first().click()
+  await words.click()
   const field = page.getByRole('textbox', { name: 'Ingredients', exact: true })
   await expect(field).toBeFocused()
   await field.fill('Whole grain oats, honey')
   await field.blur()
-  await expect(words.first()).toHaveText('Whole grain oats, honey')
+  await expect(words).toHaveText('Whole grain oats, honey')
 
-  await words.last().click()
-  await press(page, 'Photo of Inactive Ingredients')
-  await press(page, 'tap to add')
-  await expect(page.getByText('Photo opened 3 times')).toBeVisible()
+  await press(page, 'Add a photo')
+  const beside = page.getByRole('textbox', { name: 'enter ingredients' })
+  await words.click()
+  await expect(beside).toBeFocused()
+  await beside.fill('Abandoned')
+  await press(page, 'Close')
+  await expect(beside).toHaveCount(0)
+
+  await press(page, 'Photo of Ingredients')
+  await expect(beside).toHaveValue('Whole grain oats, honey')
+  await beside.fill('Whole grain rye')
+  await press(page, 'Done')
+  await expect(words).toHaveText('Whole grain rye')
   await expect(field).toHaveCount(0)
+})
+
+test('what was read from a photo waits for the text that is being edited, and empties fields', async ({
+  page,
+}) => {
+  const answers: (() => Promise<void>)[] = []
+  const texts = { ingredients: 'Rye', containsClause: 'Contains clause not found', inactiveIngredients: '' }
+  await openPage(page, 'Ingredient form')
+  await page.route('**/ingredient/recognize', async route => {
+    const headers = { 'Access-Control-Allow-Origin': '*' }
+    answers.push(() => route.fulfill({ json: { status: 'success', ...texts }, headers }))
+  })
+  const scan = page.getByRole('button', { name: 'Scan ingredients' })
+  const dialog = page.getByRole('dialog', { name: 'Scanned ingredients' })
+
+  await press(page, 'Add a photo')
+  await scan.click()
+  await expect.poll(() => answers.length).toBe(1)
+  await press(page, 'Photo of Contains (Allergens)')
+  await page.getByRole('textbox', { name: 'enter ingredients' }).fill('Milk')
+  await answers[0]?.()
+  await expect(scan.first()).toBeEnabled()
+  await expect(dialog).toBeHidden()
+  await press(page, 'Done')
+
+  await dialog.getByRole('button', { name: 'Take Ingredients' }).click()
+  await expect(dialog).toBeHidden()
+  await expect(page.getByRole('button', { name: /^(Rye|Milk)$/ })).toHaveText(['Rye', 'Milk'])
+  await expect(page.getByText('Cane sugar')).toBeHidden()
+
+  // An answer for a photo that is gone is dropped.
+  await scan.click()
+  await expect.poll(() => answers.length).toBe(2)
+  await press(page, 'Remove the photo')
+  await press(page, 'Add a photo')
+  await answers[1]?.()
+  await expect(scan).toBeEnabled()
+  await expect(dialog).toBeHidden()
 })

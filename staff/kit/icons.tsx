@@ -54,3 +54,16 @@ export const Doubt = makeIcon({
   ],
   lineWidth: 2,
 })
+
+/** Asks for something anew. */
+export const ReloadIcon = makeIcon({
+  width: 24,
+  height: 24,
+  viewBox: '0 0 24 24',
+  fill: 'title',
+  lines: [
+    'M20.5 4V9H15.5M3.5 20V15H8.5',
+    'M19.9 9A8.5 8.5 0 0 0 5.6 6.4L3.5 8.5M4.1 15A8.5 8.5 0 0 0 18.4 17.6L20.5 15.5',
+  ],
+  lineWidth: 2,
+})

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import type { IngredientsStatus } from '#/app/statuses'
-import { Colors } from '#/app/theme'
 import { type CatalogProduct, initialProductValue } from '#/features/product/catalogProduct'
 import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
 import type { IngredientSetEntry } from '#/features/product/ingredients/ingredientMarkup'
@@ -90,20 +89,23 @@ const IngredientForm = () => {
     photo: draft.photo,
     setPhoto: (photo: string) => change({ photo }),
   })
+  const togglePhoto = () => change({ photo: draft.photo ? '' : 'https://pictures.example/label.png' })
   return (
-    <Page style={{ paddingHorizontal: 0, gap: 0, backgroundColor: Colors.base }}>
-      <View style={{ height: 60, padding: 16 }}>
-        <Touchable onPress={() => change({ photo: draft.photo ? '' : 'https://pictures.example/label.png' })}>
-          <Text>{draft.photo ? 'Remove the photo' : 'Add a photo'}</Text>
-        </Touchable>
-        <AIRecognition photo={draft.photo} onRecognised={setAnswer} />
-      </View>
-      <IngredientField {...field('ingredients')} />
-      <IngredientField {...field('containsClause')} />
-      <IngredientField {...field('activeIngredients')} />
-      <IngredientField {...field('inactiveIngredients')} />
+    <View style={{ flex: 1 }}>
+      <Page style={{ paddingHorizontal: 0, gap: 0 }}>
+        <View style={{ height: 60, padding: 16 }}>
+          <Touchable onPress={togglePhoto}>
+            <Text>{draft.photo ? 'Remove the photo' : 'Add a photo'}</Text>
+          </Touchable>
+          <AIRecognition photo={draft.photo} onRecognised={setAnswer} />
+        </View>
+        <IngredientField {...field('ingredients')} />
+        <IngredientField {...field('containsClause')} />
+        <IngredientField {...field('activeIngredients')} />
+        <IngredientField {...field('inactiveIngredients')} />
+      </Page>
       <ScannedIngredients answer={answer} onTake={change} onClose={() => setAnswer(undefined)} />
-    </Page>
+    </View>
   )
 }
 

@@ -92,7 +92,13 @@ function TypedText({ label, value, onChange, onFocus, ingredientsSet }: Omit<Pro
 const PLACEHOLDER = 'tap to add'
 
 const styles = StyleSheet.create({
-  box: { marginBottom: 2, paddingVertical: 19, paddingHorizontal: 26, backgroundColor: Colors.white },
+  box: {
+    paddingVertical: 19,
+    paddingHorizontal: 26,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.baseLight,
+    backgroundColor: Colors.white,
+  },
   header: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 19 },
   photo: { width: 18, height: 18 },
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', width: '100%' },

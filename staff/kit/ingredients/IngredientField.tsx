@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** One of the ingredient texts, with the dialog in which it is edited beside its photo. */
-export function IngredientField({ kind, value, onChange, ingredientsSet = [], photo, setPhoto }: Props) {
+export function IngredientField({ kind, value, onChange, ingredientsSet, photo, setPhoto }: Props) {
   const id = useId()
   const isOpen = openField.useValue() === id
   const open = () => openField.set(id)
@@ -37,7 +37,7 @@ export function IngredientField({ kind, value, onChange, ingredientsSet = [], ph
         onChange={onChange}
         // What somebody has begun to type here goes on beside the photo as soon as there is one.
         onFocus={() => kind !== 'ingredients' && value && open()}
-        ingredientsSet={kind === 'containsClause' ? undefined : ingredientsSet}
+        ingredientsSet={kind === 'containsClause' ? undefined : (ingredientsSet ?? [])}
         onOpenPhoto={photo ? open : undefined}
       />
       {photo !== '' && (

@@ -4,7 +4,7 @@ import { Fonts } from '#/app/theme'
 import { Text } from '#/ui/Text'
 import type { ProductDraft } from '../productDraft'
 import { OfferDialog } from './OfferDialog'
-import { type IngredientKind, type IngredientRecognition, isFound } from './recognition'
+import { type IngredientKind, type IngredientRecognition, isFound, takeText } from './recognition'
 import { openField } from './textDialog'
 
 interface Props {
@@ -39,18 +39,6 @@ export function ScannedIngredients({ answer, onTake, onClose }: Props) {
       {shown && <Texts {...shown} />}
     </OfferDialog>
   )
-}
-
-/** Names what there is to take, if anything. An empty text is taken too: it empties its field. */
-export const takeText = (texts: IngredientRecognition) => {
-  const hasIngredients = isFound('ingredients', texts.ingredients)
-  const hasClause = isFound('containsClause', texts.containsClause)
-  const hasParts = (['activeIngredients', 'inactiveIngredients'] as const).some(
-    kind => texts[kind] !== '' && isFound(kind, texts[kind]),
-  )
-  if (hasIngredients && (hasClause || hasParts)) return 'Take Ingredients and Clause'
-  if (hasClause) return 'Take Contains Clause'
-  return hasIngredients || hasParts ? 'Take Ingredients' : undefined
 }
 
 const Texts = (texts: IngredientRecognition) => (

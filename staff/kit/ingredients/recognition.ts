@@ -18,6 +18,18 @@ type Reply = ServerReply & Partial<Record<IngredientKind, string | null>>
 /** Whether it is a text of the product, and not the word that there is none on the photo. */
 export const isFound = (kind: IngredientKind, text: string) => text !== IGNORED_AI_VALUES[kind]
 
+/** Names what there is to take, if anything. An empty text is taken too: it empties its field. */
+export const takeText = (texts: IngredientRecognition) => {
+  const hasIngredients = isFound('ingredients', texts.ingredients)
+  const hasClause = isFound('containsClause', texts.containsClause)
+  const hasParts = (['activeIngredients', 'inactiveIngredients'] as const).some(
+    kind => texts[kind] !== '' && isFound(kind, texts[kind]),
+  )
+  if (hasIngredients && (hasClause || hasParts)) return 'Take Ingredients and Clause'
+  if (hasClause) return 'Take Contains Clause'
+  return hasIngredients || hasParts ? 'Take Ingredients' : undefined
+}
+
 /** Has the texts of a photo read. Photos of the web are read where they are. */
 export const recognizeIngredients = async (photo: string): Promise<IngredientRecognition> => {
   const body = buildForm(
