@@ -17,6 +17,7 @@ import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { RelatedTaLists } from '#/staff/kit/pickers/RelatedTaLists'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
+import { useTurnableScreen } from '#/staff/kit/pictures/useTurnableScreen'
 import { useProductDraft } from '#/staff/kit/productDraft'
 import type { OpenedProduct, ReviewRoutes } from '../routes'
 import { useReview } from './useReview'
@@ -31,6 +32,7 @@ export const ReviewProductScreen = ({ route }: Props) => (
 )
 
 function ReviewProduct({ product }: { product: OpenedProduct }) {
+  useTurnableScreen()
   const { draft, change, text, changedFields } = useProductDraft(product)
   const { isBusy, mayDecide, deletablePhotos, save, doubt, exclude, dialog } = useReview(
     product,
