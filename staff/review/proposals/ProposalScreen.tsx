@@ -16,6 +16,7 @@ import { ScannedIngredients } from '#/staff/kit/ingredients/ScannedIngredients'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { RelatedTaLists } from '#/staff/kit/pickers/RelatedTaLists'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
+import { excludeEmptyImages } from '#/staff/kit/photos'
 import { ApproveReject } from '#/staff/kit/pictures/ApproveReject'
 import { useProductDraft } from '#/staff/kit/productDraft'
 import type { ReviewRoutes } from '../routes'
@@ -48,10 +49,11 @@ function ProposalScreen({ product, source }: Props) {
 
 function ProposalEditor({ product, source }: Props) {
   const { images = [], ingredientImages = [], reportedIssues: reports } = product
-  const { draft, change, text } = useProductDraft(product, {
-    approvalStatus: source.approvalStatus,
-    offered: { images, ingredientImages },
-  })
+  // Most reports bring no photo, or only one.
+  const offered = source.isReport
+    ? { images: excludeEmptyImages(images), ingredientImages: excludeEmptyImages(ingredientImages) }
+    : { images, ingredientImages }
+  const { draft, change, text } = useProductDraft(product, { approvalStatus: source.approvalStatus, offered })
   const { isBusy, approve, reject, dialog } = useProposal(source, draft)
   const [recognised, setRecognised] = useState<IngredientRecognition>()
 
