@@ -1,7 +1,9 @@
 import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
+import { ReviewProductScreen } from './editor/ReviewProductScreen'
 import { ProductsPanel } from './ProductsPanel'
+import { ImageProposalScreen, ReportedIssueScreen } from './proposals/ProposalScreen'
 import type { ReviewRoutes } from './routes'
 
 /** For the stack of the profile tab. */
@@ -10,11 +12,11 @@ export const reviewScreens: Screens<ReviewRoutes> = {
   PendingReview: unbuilt,
   PendingCustomerProducts: { ...unbuilt, options: ({ route }) => titled(route.params?.title) },
   QuestionableProducts: unbuilt,
-  ReviewProduct: unbuilt,
+  ReviewProduct: { getComponent: () => ReviewProductScreen },
   ImageProposalList: { ...unbuilt, options: titled('Image Proposals') },
-  ImageProposalDetails: unbuilt,
+  ImageProposalDetails: { getComponent: () => ImageProposalScreen },
   ReportedIssues: { ...unbuilt, options: titled('Reported Issues') },
-  ReportedIssuesDetails: unbuilt,
+  ReportedIssuesDetails: { getComponent: () => ReportedIssueScreen },
   TaItemsWithBadIngredients: { ...unbuilt, options: titled('Ta Items with bad ingredients') },
   NotTaItemsWithNoBadIngredients: { ...unbuilt, options: titled('Not Ta Items with no bad ingredients') },
 }
