@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   disabled: { borderBottomColor: Colors.white, backgroundColor: Colors.baseLight },
   input: {
     padding: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     fontSize: Fonts.size.medium,
     fontWeight: Fonts.weight.semiBold,
