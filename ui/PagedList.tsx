@@ -61,6 +61,11 @@ export function PagedList<Item>({
     load(next)
   }
 
+  /** Failures have closed the list, so only its start can be asked for. */
+  const isStopped = Boolean(paging.isFinished && paging.errorCounter)
+  const isStartingOver = isStopped && paging.isRefreshing
+  const canTryAgain = isStopped ? !isStartingOver : next && next.page === askedPage
+
   // Decisions of the staff can take everything out of a list while there is more behind it.
   const isEmptied = Boolean(next?.isInitialFetching)
   const beginAnew = useEffectEvent(() => load({ isInitialFetching: true }))
@@ -91,11 +96,11 @@ export function PagedList<Item>({
       ListHeaderComponent={header}
       ListEmptyComponent={isLoading ? loading : hasFailed ? failed : empty}
       ListFooterComponent={
-        isLoading || items.length === 0 || paging.isFinished ? null : (
+        isLoading || items.length === 0 || (paging.isFinished && !isStopped) ? null : (
           <View style={styles.foot}>
-            <Loader size="small" isFetching={paging.isMoreFetching} />
-            {next && next.page === askedPage && (
-              <Button link onPress={loadMore}>
+            <Loader size="small" isFetching={paging.isMoreFetching || isStartingOver} />
+            {canTryAgain && (
+              <Button link onPress={isStopped ? () => load({ isRefreshing: true }) : loadMore}>
                 Try again
               </Button>
             )}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import type { SortPickerItem } from '#/app/constants'
 import { Colors, Fonts } from '#/app/theme'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { InternetConnectionModal } from '#/ui/InternetConnectionModal'
@@ -7,16 +6,8 @@ import { getDefaultShadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { FilterDropdown, type FilterProps } from './FilterDropdown'
-import { PickerSelect } from './PickerSelect'
 import { SearchForm, type SearchProps } from './SearchForm'
-
-interface SortProps {
-  sortHeaderText?: string
-  sortValues: readonly SortPickerItem[]
-  sortType: string
-  /** Stores the picked key and loads the list by it. */
-  handleSort: (value: string) => void
-}
+import { SortBlock, type SortProps } from './SortBlock'
 
 interface Props {
   title: string
@@ -54,7 +45,7 @@ export function HeaderSearchForm({ title, action, search, sort, filter, isLoadin
         {(filter || isSortable) && (
           <View style={styles.order}>
             {filter && <FilterDropdown {...filter} disabled={isLoading} />}
-            {isSortable && <Sort {...sort} disabled={isLoading} />}
+            {isSortable && <SortBlock sortHeaderText="sorted by:" {...sort} disabled={isLoading} />}
           </View>
         )}
       </View>
@@ -63,25 +54,6 @@ export function HeaderSearchForm({ title, action, search, sort, filter, isLoadin
   )
 }
 
-const Sort = ({
-  sortHeaderText = 'sorted by:',
-  sortValues,
-  sortType,
-  handleSort,
-  disabled,
-}: SortProps & { disabled: boolean }) => (
-  <View style={styles.sort}>
-    <Text style={styles.caption}>{sortHeaderText}</Text>
-    <PickerSelect
-      name={sortHeaderText}
-      items={sortValues}
-      value={sortType}
-      onValueChange={handleSort}
-      disabled={disabled}
-    />
-  </View>
-)
-
 const styles = StyleSheet.create({
   bar: { gap: 4, paddingBottom: 8, backgroundColor: Colors.white, ...getDefaultShadow(true, 1, 1) },
   title: { fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold },
@@ -89,6 +61,4 @@ const styles = StyleSheet.create({
   quiet: { color: Colors.textSecondary },
   dimmed: { opacity: 0.5 },
   order: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 15 },
-  sort: { marginLeft: 'auto', alignItems: 'flex-end' },
-  caption: { fontSize: Fonts.size.small, color: Colors.textTertiary },
 })

@@ -12,6 +12,7 @@ interface Props {
   item: EmployeeProduct
   handlePress: (item: EmployeeProduct) => void
   handleLongPress?: (item: EmployeeProduct) => void
+  withPicture?: boolean
   withApprovalIcon?: boolean
   /** How often shoppers scanned the product, if the server tells. */
   withCounter?: boolean
@@ -24,6 +25,7 @@ export function ProductListItem({
   item,
   handlePress,
   handleLongPress,
+  withPicture = true,
   withApprovalIcon = false,
   withCounter = true,
   multiSelect = false,
@@ -39,12 +41,14 @@ export function ProductListItem({
       onLongPress={handleLongPress && (() => handleLongPress(item))}
       style={styles.card}
     >
-      <Image
-        key={`${smallImage} ${photoRevision}`}
-        source={smallImage ? { uri: smallImage } : require('#/app/Images/product-placeholder.png')}
-        contentFit="contain"
-        style={styles.picture}
-      />
+      {withPicture && (
+        <Image
+          key={`${smallImage} ${photoRevision}`}
+          source={smallImage ? { uri: smallImage } : require('#/app/Images/product-placeholder.png')}
+          contentFit="contain"
+          style={styles.picture}
+        />
+      )}
       <Text style={styles.name}>{name}</Text>
       {withApprovalIcon && (
         <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.badge} />
@@ -86,6 +90,7 @@ const RADIUS = 7
 
 const styles = StyleSheet.create({
   card: {
+    minHeight: 60,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -37,3 +37,5 @@ export const createScanQueue = ({ family, sort, suppressed, ...settings }: Setti
   })
   return { ...queue, actions, setSort, setSuppressed }
 }
+
+export type ScanQueue = ReturnType<typeof createScanQueue>

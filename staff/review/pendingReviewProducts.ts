@@ -116,11 +116,18 @@ const getPendingReviewProducts = pageWorker({
         },
 })
 
-/** Selected products also leave the list by decisions and new pages, so they are counted whenever it changes. */
+/**
+ * Selected products also leave the list by decisions and new pages, so they are counted whenever it changes. With the
+ * last product, as when the list begins anew, the choosing ends.
+ */
 export const pendingReviewProducts: typeof queue.reducer = (state, action) => {
   const next = queue.reducer(state, action)
   if (next.products === state?.products) return next
-  return { ...next, selectedAmount: next.products.filter(({ isSelected }) => isSelected).length }
+  return {
+    ...next,
+    isMultiSelectActive: next.isMultiSelectActive && next.products.length > 0,
+    selectedAmount: next.products.filter(({ isSelected }) => isSelected).length,
+  }
 }
 export const pendingReviewProductsWatchers = [
   watch(pendingReviewProductsActions.request, getPendingReviewProducts),

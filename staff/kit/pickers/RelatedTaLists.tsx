@@ -6,6 +6,7 @@ import { isSameId } from '#/features/lists/records'
 import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import { FieldBlock, FieldValue } from '../fields/FieldBlock'
 import type { ProductDraft } from '../productDraft'
 import { TaListsPicker } from './TaListsPicker'
 import { useOpenTaList } from './useOpenTaList'
@@ -21,14 +22,16 @@ export function RelatedTaLists({ taLists, onChange }: Props) {
   const [isPicking, setIsPicking] = useState(false)
 
   return (
-    <View style={styles.block}>
-      <View style={styles.head}>
-        <Text style={styles.title}>Related TA Lists</Text>
+    <FieldBlock
+      title="Related TA Lists"
+      light
+      action={
         <Touchable hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={() => setIsPicking(true)}>
           <Text style={styles.add}>Add</Text>
         </Touchable>
-      </View>
-      {taLists.length === 0 && <Text>No TA lists added</Text>}
+      }
+    >
+      {taLists.length === 0 && <FieldValue>No TA lists added</FieldValue>}
       {taLists.map(list => (
         <View key={list.id} style={styles.row}>
           <Touchable onPress={() => openList(list)} style={styles.list}>
@@ -52,14 +55,11 @@ export function RelatedTaLists({ taLists, onChange }: Props) {
         }}
         onCancel={() => setIsPicking(false)}
       />
-    </View>
+    </FieldBlock>
   )
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 10, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: Colors.white },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontWeight: Fonts.weight.semiBold },
   add: { color: Colors.accent, fontSize: Fonts.size.input },
   row: {
     flexDirection: 'row',

@@ -1,0 +1,39 @@
+import { TovinStatusReview } from '#/app/statuses'
+import type { FilterSet } from './FilterDropdown'
+
+const { isApproved, notDudovAdizivad, almostApproved, underReview } = TovinStatusReview
+
+/** Choices by the value that the server takes, after one that takes all. */
+const group = (filterTitle: string, titles: Record<string, string>): FilterSet[string] => ({
+  filterTitle,
+  filterValues: {
+    all: { title: 'All', value: null },
+    ...Object.fromEntries(Object.entries(titles).map(([value, title]) => [value, { title, value }])),
+  },
+})
+
+/** What lists of the whole catalogue can be narrowed by. */
+export const catalogueFilters = {
+  approvalStatus: group('Approval Status', {
+    [isApproved]: 'Approved',
+    [notDudovAdizivad]: 'Not Approved',
+    [almostApproved]: 'Almost Approved',
+    [underReview]: 'Under Review',
+  }),
+  categoriesFilter: group('Categories', {
+    foodOnly: 'Food only',
+    missing: 'Missing category',
+    'Personal Care': 'Personal Care',
+    Supplements: 'Supplements',
+    Household: 'Household',
+    'Oral Hygiene': 'Oral Hygiene',
+    'Pet Food': 'Pet Food',
+    'Alcoholic Beverages': 'Alcoholic Beverages',
+    Miscellaneous: 'Miscellaneous',
+  }),
+  ingredientsFilter: group('Ingredients', {
+    ingredients_present_image_present: 'Ingredients YES + Ingredient Photo YES',
+    ingredients_missing_image_present: 'Ingredients NO + Ingredient Photo YES',
+    ingredients_present_image_missing: 'Ingredients YES + Ingredient Photo NO',
+  }),
+} satisfies FilterSet

@@ -1,0 +1,35 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
+import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import type { EmployeeProduct } from './employeeProduct'
+import { isOutdated, readProduct } from './savedProducts'
+
+/**
+ * What a press on a listed product does: `open` gets it with all that the server knows of it, which may have to be
+ * asked for first. Whoever leaves the list meanwhile is not called back into the editor.
+ */
+export const useOpenProduct = (open: (product: EmployeeProduct) => void) => {
+  const saved = useAppSelector(state => state.savedProducts)
+  const awaited = useRef<EmployeeProduct>(undefined)
+  const [isOpening, setIsOpening] = useState(false)
+
+  const wait = useCallback((product?: EmployeeProduct) => {
+    awaited.current = product
+    setIsOpening(product !== undefined)
+  }, [])
+  useFocusEffect(useCallback(() => () => wait(undefined), [wait]))
+
+  const openProduct = async (product: EmployeeProduct) => {
+    if (awaited.current) return
+    if (!isOutdated(product, saved)) return open(product)
+    wait(product)
+    const whole = await readProduct(product).catch(() => undefined)
+    if (awaited.current !== product) return
+    wait(undefined)
+    if (whole) open(whole)
+    else showGeneralNetworkErrorToast()
+  }
+
+  return { openProduct, isOpening }
+}
