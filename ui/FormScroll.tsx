@@ -1,8 +1,10 @@
+import type { Ref } from 'react'
 import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 
 interface Props extends ScrollViewProps {
   /** Of a header above the screen. */
   headerHeight?: number
+  ref?: Ref<ScrollView>
 }
 
 /** The scrolling part of a form. The keyboard never covers the field that is being filled in. */

@@ -3,10 +3,18 @@ import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useMouseZoom } from '#/app/platform/mouseZoom'
 
 /** A swipe at least this long, or this fast, counts. */
 const SWIPE_LENGTH = 120
 const SWIPE_SPEED = 800
+
+export interface ZoomPosition {
+  scale: number
+  /** How far the middle of the content lies from the middle of the frame. */
+  x: number
+  y: number
+}
 
 interface Props {
   /** Size of the frame. */
@@ -16,14 +24,18 @@ interface Props {
   imageWidth: number
   imageHeight: number
   maxScale?: number
+  /** Side of a square in the middle of the frame that the content fills, in place of the frame. */
+  focusSize?: number
   /** Takes the content back into the frame when it is let go: to its middle where it is smaller. */
   enableCenterFocus?: boolean
   enableSwipeDown?: boolean
   onSwipeDown?: () => void
   /** Dragging moves the content. */
   panToMove?: boolean
-  /** After each move, with the zoom factor: a scroll view around the frame can rest while it is not 1. */
-  onMove?: (position: { scale: number }) => void
+  /** After each move. A scroll view around the frame can rest while the scale is not 1. */
+  onMove?: (position: ZoomPosition) => void
+  /** Nothing around it scrolls, so the wheel of a mouse may zoom without a key. */
+  isAlone?: boolean
   onTapBeside?: () => void
   children: ReactNode
 }
@@ -33,18 +45,20 @@ const clamp = (value: number, limit: number) => {
   return Math.min(Math.max(value, -limit), limit)
 }
 
-/** A frame whose content two fingers zoom and one finger moves. */
+/** A frame whose content two fingers or the wheel zoom, and one finger or the mouse moves. */
 export function ImageZoom({
   cropWidth,
   cropHeight,
   imageWidth,
   imageHeight,
   maxScale = 10,
+  focusSize,
   enableCenterFocus = true,
   enableSwipeDown = false,
   onSwipeDown,
   panToMove = true,
   onMove,
+  isAlone = false,
   onTapBeside,
   children,
 }: Props) {
@@ -59,30 +73,32 @@ export function ImageZoom({
   }
   const tell = () => {
     'worklet'
-    if (onMove) scheduleOnRN(onMove, { scale: scale.get() })
+    if (onMove) scheduleOnRN(onMove, { scale: scale.get(), x: x.get(), y: y.get() })
   }
   const settle = () => {
     'worklet'
     if (!enableCenterFocus) return
     const reach = (image: number, crop: number) => Math.max(image * scale.get() - crop, 0) / 2
-    x.set(withTiming(clamp(x.get(), reach(imageWidth, cropWidth))))
-    y.set(withTiming(clamp(y.get(), reach(imageHeight, cropHeight))))
+    x.set(withTiming(clamp(x.get(), reach(imageWidth, focusSize ?? cropWidth))))
+    y.set(withTiming(clamp(y.get(), reach(imageHeight, focusSize ?? cropHeight))))
+  }
+  /** What lies at the point stays there. */
+  const zoom = (factor: number, pointX: number, pointY: number) => {
+    'worklet'
+    const from = start.get()
+    const next = Math.min(Math.max(from.scale * factor, 1), maxScale)
+    const growth = next / from.scale
+    const focusX = pointX - cropWidth / 2
+    const focusY = pointY - cropHeight / 2
+    scale.set(next)
+    x.set(focusX - (focusX - from.x) * growth)
+    y.set(focusY - (focusY - from.y) * growth)
+    tell()
   }
 
   const pinch = Gesture.Pinch()
     .onStart(remember)
-    .onUpdate(event => {
-      const from = start.get()
-      const next = Math.min(Math.max(from.scale * event.scale, 1), maxScale)
-      // What lies between the fingers stays there.
-      const growth = next / from.scale
-      const focusX = event.focalX - cropWidth / 2
-      const focusY = event.focalY - cropHeight / 2
-      scale.set(next)
-      x.set(focusX - (focusX - from.x) * growth)
-      y.set(focusY - (focusY - from.y) * growth)
-      tell()
-    })
+    .onUpdate(event => zoom(event.scale, event.focalX, event.focalY))
     .onEnd(settle)
 
   const pan = Gesture.Pan()
@@ -112,13 +128,19 @@ export function ImageZoom({
       if (isBeside && onTapBeside) scheduleOnRN(onTapBeside)
     })
 
+  const frame = useMouseZoom(step => {
+    remember()
+    zoom(step.factor, step.x, step.y)
+    settle()
+  }, isAlone)
+
   const position = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
   }))
 
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, tap)}>
-      <View style={[styles.frame, { width: cropWidth, height: cropHeight }]}>
+      <View ref={frame} style={[styles.frame, { width: cropWidth, height: cropHeight }]}>
         {/* Takes no touch itself: browsers would drag a picture out of the page. */}
         <Animated.View pointerEvents="none" style={[{ width: imageWidth, height: imageHeight }, position]}>
           {children}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import {
   Platform,
   type StyleProp,
@@ -14,6 +14,9 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { Colors } from '#/app/theme'
 
 const MOTION = 250
+
+/** The lock of the whole app says which of them count. Without them iOS turns the screen upright for each modal. */
+const orientations: ComponentProps<typeof SystemModal>['supportedOrientations'] = ['portrait', 'landscape']
 
 /** For what is closing. In a browser the button that was pressed still has the focus. */
 export const withoutKeys = {
@@ -97,6 +100,7 @@ export function Modal({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
+      supportedOrientations={orientations}
       onRequestClose={goBack}
       onDismiss={onHide}
       accessibilityLabel={accessibilityLabel}

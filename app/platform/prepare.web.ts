@@ -55,6 +55,11 @@ hiddenScreenStyle.textContent = `
 `
 document.head.append(hiddenScreenStyle)
 
+/** Fields of several lines grow with their text, as on phones. */
+const fieldStyle = document.createElement('style')
+fieldStyle.textContent = 'textarea { field-sizing: content }'
+document.head.append(fieldStyle)
+
 /** Places that are measured count from the column's corner, as what is then put there does. */
 const { measureInWindow } = UIManager
 UIManager.measureInWindow = (node, callback) =>

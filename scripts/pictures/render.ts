@@ -16,6 +16,8 @@ const screenPictures: Record<string, number> = {
   'approved-icon.png': 64,
   'arrow-back.png': 30,
   'close.png': 24,
+  'CustomersPhotos/check-circle-white.png': 18,
+  'CustomersPhotos/trash-black.png': 18,
   'front-cover-light-small.png': 375,
   'how-to-scan-barcode-icon.png': 105,
   'no-results-icon.png': 57,

@@ -105,5 +105,10 @@ export const useProductDraft = (record: ProductRecord, settings?: Settings) => {
   const [start] = useState(() => draftOf(record, settings))
   const [draft, setDraft] = useState(start)
   const change = (changes: Partial<ProductDraft>) => setDraft(held => ({ ...held, ...changes }))
-  return { draft, change, changedFields: getChangedFields(start, draft) }
+  /** For the field of one text. */
+  const text = (name: keyof Texts) => ({
+    value: draft[name],
+    onChange: (value: string) => change({ [name]: value }),
+  })
+  return { draft, change, text, changedFields: getChangedFields(start, draft) }
 }

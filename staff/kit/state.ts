@@ -1,14 +1,14 @@
-import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { brandSearch, brandSearchWatchers } from './brandSearch'
 import { savedProducts } from './savedProducts'
 import { subcategories, subcategoriesWatchers } from './subcategories'
 
 export { getSubcategoriesActions } from './subcategories'
 
 export const reducers = {
-  brandSearch: emptySlice({}),
+  brandSearch,
   savedProducts,
   subcategories,
 }
 
-export const watchers: Watcher[] = [...subcategoriesWatchers]
+export const watchers: Watcher[] = [...brandSearchWatchers, ...subcategoriesWatchers]

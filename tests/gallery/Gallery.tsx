@@ -19,6 +19,7 @@ import { ingredients } from './ingredients'
 import { inputs } from './inputs'
 import { lists } from './lists'
 import { overlays } from './overlays'
+import { photos } from './photos'
 import { rows } from './rows'
 import { scanner } from './scanner'
 import { staff } from './staff'
@@ -38,6 +39,7 @@ const pages: Pages = {
   ...camera,
   ...scanner,
   ...staff,
+  ...photos,
 }
 
 const { store } = createAppStore()

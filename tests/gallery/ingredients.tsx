@@ -1,16 +1,18 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import type { IngredientsStatus } from '#/app/statuses'
-import { Colors } from '#/app/theme'
 import { type CatalogProduct, initialProductValue } from '#/features/product/catalogProduct'
 import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
-import { IngredientsArea } from '#/features/product/ingredients/IngredientsArea'
 import type { IngredientSetEntry } from '#/features/product/ingredients/ingredientMarkup'
 import { ProductIngredients } from '#/features/product/ingredients/ProductIngredients'
 import { Tooltip } from '#/features/product/ingredients/Tooltip'
-import { transformIngredients } from '#/features/product/ingredients/transformIngredients'
 import { useTooltip } from '#/features/product/ingredients/useTooltip'
+import { AIRecognition } from '#/staff/kit/ingredients/AIRecognition'
+import { IngredientField } from '#/staff/kit/ingredients/IngredientField'
+import type { IngredientKind, IngredientRecognition } from '#/staff/kit/ingredients/recognition'
+import { ScannedIngredients } from '#/staff/kit/ingredients/ScannedIngredients'
 import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
 import { Page } from './Page'
 
 const entry = (
@@ -68,51 +70,43 @@ const IngredientList = () => {
   )
 }
 
-const typed = 'Whole grain oats, high fructose corn syrup, eggs (free range), salt'
-
-const IngredientBoxes = () => {
-  const [text, setText] = useState(typed)
-  const [words, setWords] = useState(() => transformIngredients(typed, ingredientsSet))
-  const [contains, setContains] = useState('')
-  const [photoTaps, setPhotoTaps] = useState(0)
-  const photo = { imageExists: true, onImageTap: () => setPhotoTaps(photoTaps + 1) }
-  const ignore = () => {}
+/** The ingredient texts as the staff's editors hold them. */
+const IngredientForm = () => {
+  const [draft, setDraft] = useState({
+    ingredients: 'Whole grain oats, high fructose corn syrup, eggs (free range), salt',
+    containsClause: '',
+    activeIngredients: '',
+    inactiveIngredients: 'Cane sugar',
+    photo: '',
+  })
+  const [answer, setAnswer] = useState<IngredientRecognition>()
+  const change = (changes: Partial<typeof draft>) => setDraft(held => ({ ...held, ...changes }))
+  const field = (kind: IngredientKind) => ({
+    kind,
+    value: draft[kind],
+    onChange: (text: string) => change({ [kind]: text }),
+    ingredientsSet,
+    photo: draft.photo,
+    setPhoto: (photo: string) => change({ photo }),
+  })
+  const togglePhoto = () => change({ photo: draft.photo ? '' : 'https://pictures.example/label.png' })
   return (
-    <Page style={{ paddingHorizontal: 0, gap: 0, backgroundColor: Colors.base }}>
-      <IngredientsArea
-        value={text}
-        onChange={setText}
-        onFocus={ignore}
-        onBlur={() => setWords(transformIngredients(text, ingredientsSet))}
-        mappedIngredients={words}
-      />
-      <IngredientsArea
-        customLabel="Contains (Allergens)"
-        value={contains}
-        onChange={setContains}
-        onFocus={ignore}
-        onBlur={ignore}
-      />
-      <IngredientsArea
-        {...photo}
-        customLabel="Active Ingredients"
-        value={text}
-        onChange={ignore}
-        onFocus={ignore}
-        onBlur={ignore}
-        mappedIngredients={words}
-      />
-      <IngredientsArea
-        {...photo}
-        customLabel="Inactive Ingredients"
-        value=""
-        onChange={ignore}
-        onFocus={ignore}
-        onBlur={ignore}
-      />
-      <Text>{`Photo opened ${photoTaps} times`}</Text>
-    </Page>
+    <View style={{ flex: 1 }}>
+      <Page style={{ paddingHorizontal: 0, gap: 0 }}>
+        <View style={{ height: 60, padding: 16 }}>
+          <Touchable onPress={togglePhoto}>
+            <Text>{draft.photo ? 'Remove the photo' : 'Add a photo'}</Text>
+          </Touchable>
+          <AIRecognition photo={draft.photo} onRecognised={setAnswer} />
+        </View>
+        <IngredientField {...field('ingredients')} />
+        <IngredientField {...field('containsClause')} />
+        <IngredientField {...field('activeIngredients')} />
+        <IngredientField {...field('inactiveIngredients')} />
+      </Page>
+      <ScannedIngredients answer={answer} onTake={change} onClose={() => setAnswer(undefined)} />
+    </View>
   )
 }
 
-export const ingredients = { 'Ingredient list': IngredientList, 'Ingredient boxes': IngredientBoxes }
+export const ingredients = { 'Ingredient list': IngredientList, 'Ingredient form': IngredientForm }

@@ -1,5 +1,15 @@
 import type { Ref } from 'react'
-import type { StyleProp, TextInput, TextInputProps, TextStyle, ViewStyle } from 'react-native'
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { scaleText } from '#/app/platform/fontScale'
+import { Colors, Fonts } from '#/app/theme'
 
 interface Props
   extends Pick<
@@ -21,4 +31,45 @@ interface Props
 }
 
 /** One text of a record in a row of its own, without a label. */
-export const InputField = (_props: Props) => null
+export const InputField = ({
+  onChange,
+  disabled = false,
+  placeholder,
+  placeholderTextColor = Colors.underReview,
+  textStyle,
+  containerStyle,
+  ...input
+}: Props) => (
+  <View style={[styles.row, disabled && styles.disabled, containerStyle]}>
+    <TextInput
+      aria-label={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor={placeholderTextColor}
+      onChangeText={onChange}
+      editable={!disabled}
+      maxFontSizeMultiplier={2}
+      {...input}
+      style={scaleText([styles.input, textStyle], 2)}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    paddingVertical: 19,
+    paddingHorizontal: 26,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.baseLight,
+    backgroundColor: Colors.white,
+  },
+  disabled: { borderBottomColor: Colors.white, backgroundColor: Colors.baseLight },
+  input: {
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: Fonts.size.medium,
+    fontWeight: Fonts.weight.semiBold,
+    color: Colors.title,
+  },
+})

@@ -1,4 +1,15 @@
+import { useEffect, useRef, useState } from 'react'
+import { Dimensions, StyleSheet, View } from 'react-native'
+import { apiClient } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { authHeader } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { useLayoutAnimationAfterMount } from '#/app/layoutAnimation'
+import { Colors, Fonts } from '#/app/theme'
 import type { Id } from '#/features/lists/records'
+import { Text } from '#/ui/Text'
+import { FieldBlock, FieldLoader, FieldValue } from './FieldBlock'
+import { useLookUp } from './useLookUp'
 
 interface Props {
   productId: Id
@@ -7,4 +18,67 @@ interface Props {
 }
 
 /** Who has edited the product last. It is asked for once the block has come into view. */
-export const RecentEditors = (_props: Props) => null
+export function RecentEditors({ productId, title = 'Recently Updated', light }: Props) {
+  const { block, isSeen } = useIsSeen()
+  const editors = useLookUp(isSeen ? productId : undefined, findEditors, [])
+  useLayoutAnimationAfterMount(Boolean(editors))
+  if (!productId) return null
+
+  return (
+    <FieldBlock ref={block} title={title} light={light}>
+      {!editors && <FieldLoader />}
+      {editors?.length === 0 && <FieldValue>No recent editors</FieldValue>}
+      {editors?.map(({ email, editDate }) => (
+        <View key={`${email} ${editDate}`}>
+          <FieldValue>{email || '(deleted user)'}</FieldValue>
+          <Text style={styles.date}>{inWords(editDate)}</Text>
+        </View>
+      ))}
+    </FieldBlock>
+  )
+}
+
+const LOOK_EVERY_MS = 500
+
+/** Whether the block has been on the screen. */
+const useIsSeen = () => {
+  const block = useRef<View>(null)
+  const [isSeen, setIsSeen] = useState(false)
+
+  useEffect(() => {
+    if (isSeen) return
+    const look = () =>
+      block.current?.measureInWindow((_left, top, width, height) => {
+        const isInWindow = top + height > 0 && top < Dimensions.get('window').height
+        if (width > 0 && height > 0 && isInWindow) setIsSeen(true)
+      })
+    look()
+    const timer = setInterval(look, LOOK_EVERY_MS)
+    return () => clearInterval(timer)
+  }, [isSeen])
+
+  return { block, isSeen }
+}
+
+interface Editor {
+  /** None for a user who was removed. */
+  email?: string
+  editDate: string
+}
+
+const findEditors = async (productId: Id) => {
+  const endpoint = endpointSchema.employee['product/editors'].withId(encodeURIComponent(productId))
+  const reply = await apiClient.call<ServerReply & { editors?: Editor[] }>(endpoint, {
+    headers: await authHeader(),
+  })
+  return succeeded(reply) && Array.isArray(reply.editors) ? reply.editors : []
+}
+
+const inWords = (editDate: string) => {
+  const date = new Date(editDate)
+  return Number.isNaN(date.getTime()) ? editDate : date.toLocaleString()
+}
+
+const styles = StyleSheet.create({
+  date: { marginTop: 2, fontSize: Fonts.size.small, color: Colors.textTertiary },
+})

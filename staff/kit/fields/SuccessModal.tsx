@@ -1,3 +1,10 @@
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
+import { Modal } from '#/app/platform/Modal'
+import { Colors, Fonts } from '#/app/theme'
+import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+
 interface SuccessLink {
   text: string
   onPress: () => void
@@ -16,4 +23,33 @@ interface Props {
 }
 
 /** Says that a record was saved, and where to go from there. Only its links close it. */
-export const SuccessModal = (_props: Props) => null
+export const SuccessModal = ({ isVisible, title, description, links, onClosed }: Props) => (
+  <Modal isVisible={isVisible} accessibilityLabel={title} onHide={onClosed}>
+    <ScrollView alwaysBounceVertical={false} style={styles.card} contentContainerStyle={styles.content}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {!!description && <Text style={styles.description}>{description}</Text>}
+      {links.map(
+        link =>
+          link &&
+          (link.isLoading ? (
+            <ActivityIndicator key={link.text} size="small" color="gray" accessibilityLabel="Loading" />
+          ) : (
+            <Touchable key={link.text} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={link.onPress}>
+              <Text style={styles.link}>{link.text}</Text>
+            </Touchable>
+          )),
+      )}
+    </ScrollView>
+  </Modal>
+)
+
+const styles = StyleSheet.create({
+  // Scrolls where large text makes it higher than a small phone.
+  card: { flexGrow: 0, borderRadius: 12, backgroundColor: Colors.white },
+  content: { alignItems: 'center', gap: 29, paddingVertical: 32, paddingHorizontal: 24 },
+  title: { fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold, textAlign: 'center' },
+  description: { marginTop: -17, color: Colors.textSecondary, textAlign: 'center' },
+  link: { fontWeight: Fonts.weight.semiBold, color: Colors.accent, textAlign: 'center' },
+})

@@ -1,4 +1,9 @@
+import { StyleSheet, View } from 'react-native'
+import { getApprovalImage } from '#/app/approval'
 import type { TovinStatusReview } from '#/app/statuses'
+import { Colors, Fonts } from '#/app/theme'
+import { Image } from '#/ui/Image'
+import { Text } from '#/ui/Text'
 
 interface Props {
   approvalStatus?: TovinStatusReview | null
@@ -6,4 +11,26 @@ interface Props {
 }
 
 /** The status for staff who only see it. */
-export const TACompletedStatus = (_props: Props) => null
+export const TACompletedStatus = ({ approvalStatus, light = true }: Props) => (
+  <View style={[styles.row, light && styles.light]}>
+    <Text style={styles.label}>Tovin Approved</Text>
+    <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.badge} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingVertical: 14,
+    paddingHorizontal: 26,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.white,
+    backgroundColor: Colors.baseLight,
+  },
+  light: { borderBottomColor: Colors.baseLight, backgroundColor: Colors.white },
+  label: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
+  badge: { width: 30, height: 30 },
+})

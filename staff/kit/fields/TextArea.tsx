@@ -1,4 +1,7 @@
-import type { TextInputProps } from 'react-native'
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
+import { scaleText } from '#/app/platform/fontScale'
+import { Colors, Fonts } from '#/app/theme'
+import { FieldBlock } from './FieldBlock'
 
 interface Props
   extends Pick<
@@ -11,4 +14,35 @@ interface Props
 }
 
 /** A long text of a record, under its label. */
-export const TextArea = (_props: Props) => null
+export const TextArea = ({
+  label,
+  onChange,
+  placeholderTextColor = Colors.frost,
+  numberOfLines = 5,
+  ...input
+}: Props) => (
+  <FieldBlock title={label} light>
+    <TextInput
+      aria-label={label}
+      multiline
+      onChangeText={onChange}
+      placeholderTextColor={placeholderTextColor}
+      numberOfLines={numberOfLines}
+      maxFontSizeMultiplier={2}
+      {...input}
+      style={scaleText(styles.input, 2)}
+    />
+  </FieldBlock>
+)
+
+const styles = StyleSheet.create({
+  input: {
+    padding: 0,
+    textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: Fonts.size.medium,
+    lineHeight: 19,
+    color: Colors.title,
+  },
+})

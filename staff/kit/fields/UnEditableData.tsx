@@ -1,3 +1,6 @@
+import { Colors } from '#/app/theme'
+import { FieldBlock, FieldValue } from './FieldBlock'
+
 interface Props {
   title: string
   value?: string | number | null
@@ -5,4 +8,10 @@ interface Props {
 }
 
 /** A value that staff can copy but not change. */
-export const UnEditableData = (_props: Props) => null
+export const UnEditableData = ({ title, value, light }: Props) => (
+  <FieldBlock title={title} light={light}>
+    <FieldValue selectable selectionColor={Colors.accent}>
+      {value}
+    </FieldValue>
+  </FieldBlock>
+)

@@ -1,4 +1,11 @@
+import { apiClient } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { authHeader } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { useLayoutAnimationAfterMount } from '#/app/layoutAnimation'
 import type { Id } from '#/features/lists/records'
+import { FieldBlock, FieldLoader, FieldValue } from './FieldBlock'
+import { useLookUp } from './useLookUp'
 
 interface Props {
   /** Of the profile. */
@@ -8,4 +15,26 @@ interface Props {
 }
 
 /** Who of the staff did something with the record, by name. */
-export const UpdateByUserInfo = (_props: Props) => null
+export function UpdateByUserInfo({ id, title = 'Recently Updated', light }: Props) {
+  const name = useLookUp(id, findName, '')
+  useLayoutAnimationAfterMount(name)
+  if (!id || name === '') return null
+
+  return (
+    <FieldBlock title={title} light={light}>
+      {name === undefined ? <FieldLoader /> : <FieldValue>{name}</FieldValue>}
+    </FieldBlock>
+  )
+}
+
+interface Reply extends ServerReply {
+  user?: { firstname?: string; lastname?: string; email?: string; username?: string }
+}
+
+const findName = async (id: Id) => {
+  const endpoint = endpointSchema.employee.getUser.withId(encodeURIComponent(id))
+  const reply = await apiClient.call<Reply>(endpoint, { headers: await authHeader() })
+  if (!succeeded(reply) || !reply.user) return ''
+  const { firstname, lastname, email, username } = reply.user
+  return (firstname && lastname && `${firstname} ${lastname}`) || email || username || ''
+}

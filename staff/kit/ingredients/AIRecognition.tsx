@@ -1,4 +1,11 @@
-import type { IngredientRecognition } from './recognition'
+import { useState } from 'react'
+import { showAlert } from '#/app/platform/alert'
+import { makeIcon } from '#/ui/icons/makeIcon'
+import { Loader } from '#/ui/Loader'
+import { useOnePress } from '#/ui/useOnePress'
+import { PhotoButton } from '../pictures/PhotoButton'
+import { useIsMounted } from '../useIsMounted'
+import { type IngredientRecognition, recognizeIngredients } from './recognition'
 
 interface Props {
   /** Address of the photo. Without one there is no button. */
@@ -7,4 +14,44 @@ interface Props {
 }
 
 /** The button over a photo that has its ingredients read. */
-export const AIRecognition = (_props: Props) => null
+export const AIRecognition = (props: Props) =>
+  // Each photo has a button of its own: what was read from the one before is dropped.
+  props.photo ? <RecognitionButton key={props.photo} {...props} /> : null
+
+function RecognitionButton({ photo, onRecognised }: Props) {
+  const once = useOnePress()
+  const isMounted = useIsMounted()
+  const [isBusy, setIsBusy] = useState(false)
+
+  const read = once(async () => {
+    setIsBusy(true)
+    const answer = await recognizeIngredients(photo).catch(() => undefined)
+    if (!isMounted()) return
+    setIsBusy(false)
+    if (answer) onRecognised(answer)
+    else showAlert('Something went wrong', 'Please, try again.')
+  })
+
+  return (
+    <PhotoButton
+      aria-label="Scan ingredients"
+      aria-busy={isBusy}
+      disabled={isBusy}
+      onPress={read}
+      style={{ top: 10, right: 60 }}
+    >
+      {isBusy ? <Loader size="small" /> : <ReadTextIcon />}
+    </PhotoButton>
+  )
+}
+
+/** Lines of text, and the spark of what reads them. */
+const ReadTextIcon = makeIcon({
+  width: 20,
+  height: 20,
+  viewBox: '0 0 24 24',
+  color: 'black',
+  lines: ['M3.5 6H18M3.5 11.5H11M3.5 17H8.5'],
+  shapes: ['M16.5 9.5L18.3 14.2L23 16L18.3 17.8L16.5 22.5L14.7 17.8L10 16L14.7 14.2Z'],
+  lineWidth: 2,
+})

@@ -1,5 +1,9 @@
+import { useId } from 'react'
+import { IngredientsArea } from '#/features/product/ingredients/IngredientsArea'
 import type { EmployeeProduct } from '../employeeProduct'
-import type { IngredientKind } from './recognition'
+import { IngredientsModal } from './IngredientsModal'
+import { type IngredientKind, isFound } from './recognition'
+import { openField } from './textDialog'
 
 interface Props {
   kind: IngredientKind
@@ -14,4 +18,47 @@ interface Props {
 }
 
 /** One of the ingredient texts, with the dialog in which it is edited beside its photo. */
-export const IngredientField = (_props: Props) => null
+export function IngredientField({ kind, value, onChange, ingredientsSet, photo, setPhoto }: Props) {
+  const id = useId()
+  const isOpen = openField.useValue() === id
+  const open = () => openField.set(id)
+  const close = () => openField.set(undefined)
+
+  const takeOver = (text: string) => {
+    if (isFound(kind, text)) onChange(text)
+    close()
+  }
+
+  return (
+    <>
+      <IngredientsArea
+        label={kind === 'containsClause' ? 'Contains (Allergens)' : titles[kind]}
+        value={value}
+        onChange={onChange}
+        // What somebody has begun to type here goes on beside the photo as soon as there is one.
+        onFocus={() => kind !== 'ingredients' && value && open()}
+        ingredientsSet={kind === 'containsClause' ? undefined : (ingredientsSet ?? [])}
+        onOpenPhoto={photo ? open : undefined}
+      />
+      {photo !== '' && (
+        <IngredientsModal
+          isVisible={isOpen}
+          kind={kind}
+          title={titles[kind]}
+          value={value}
+          photo={photo}
+          setPhoto={setPhoto}
+          onDone={takeOver}
+          onCancel={close}
+        />
+      )}
+    </>
+  )
+}
+
+const titles: Record<IngredientKind, string> = {
+  ingredients: 'Ingredients',
+  containsClause: 'Contains Clause',
+  activeIngredients: 'Active Ingredients',
+  inactiveIngredients: 'Inactive Ingredients',
+}

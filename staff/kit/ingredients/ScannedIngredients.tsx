@@ -1,13 +1,68 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Fonts } from '#/app/theme'
+import { Text } from '#/ui/Text'
 import type { ProductDraft } from '../productDraft'
-import type { IngredientKind, IngredientRecognition } from './recognition'
+import { OfferDialog } from './OfferDialog'
+import { type IngredientKind, type IngredientRecognition, isFound, takeText } from './recognition'
+import { openField } from './textDialog'
 
 interface Props {
   /** The dialog shows while there is one. */
   answer?: IngredientRecognition
-  /** Takes the texts that were found. */
+  /** Takes the texts that were found, before the dialog closes. */
   onTake: (texts: Partial<Pick<ProductDraft, IngredientKind>>) => void
   onClose: () => void
 }
 
 /** Shows what was read from a photo before it goes into the form. */
-export const ScannedIngredients = (_props: Props) => null
+export function ScannedIngredients({ answer, onTake, onClose }: Props) {
+  // The texts stay while the dialog closes.
+  const [shown, setShown] = useState(answer)
+  if (answer && answer !== shown) setShown(answer)
+
+  const take = (texts: IngredientRecognition) => {
+    const found = (Object.keys(texts) as IngredientKind[]).filter(kind => isFound(kind, texts[kind]))
+    onTake(Object.fromEntries(found.map(kind => [kind, texts[kind]])))
+    openField.set(undefined)
+    onClose()
+  }
+  const text = shown && takeText(shown)
+
+  return (
+    <OfferDialog
+      isVisible={answer !== undefined}
+      title="Scanned ingredients"
+      take={text ? { text, onPress: () => take(shown) } : undefined}
+      onClose={onClose}
+    >
+      {shown && <Texts {...shown} />}
+    </OfferDialog>
+  )
+}
+
+const Texts = (texts: IngredientRecognition) => (
+  <>
+    {texts.ingredients !== '' && isFound('ingredients', texts.ingredients) && (
+      <Text style={styles.text}>{texts.ingredients}</Text>
+    )}
+    <Section title="Active Ingredients:" text={texts.activeIngredients} />
+    <Section title="Inactive Ingredients:" text={texts.inactiveIngredients} />
+    <Section title="Contains:" text={texts.containsClause} />
+  </>
+)
+
+const Section = ({ title, text }: { title: string; text: string }) =>
+  text !== '' && (
+    <View>
+      <Text role="heading" style={[styles.text, styles.title]}>
+        {title}
+      </Text>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  )
+
+const styles = StyleSheet.create({
+  text: { lineHeight: 22 },
+  title: { fontWeight: Fonts.weight.semiBold },
+})

@@ -1,12 +1,52 @@
-import type { ServerReply } from '#/app/api/replies'
+import { apiClient, ContentType, Methods } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { buildForm } from '#/app/api/forms'
+import { authHeader, contentType } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { DEFAULT_IMAGE_NAME, IGNORED_AI_VALUES } from '#/app/constants'
+import { photoFile } from '#/app/platform/photoFile'
+import { isNewImage } from '../photos'
 
 /** The ingredient texts of a product. */
-export type IngredientKind = 'ingredients' | 'containsClause' | 'activeIngredients' | 'inactiveIngredients'
+export type IngredientKind = keyof typeof IGNORED_AI_VALUES
 
 /** What was read from a photo. Where nothing was found, a text says so. */
-export interface IngredientRecognition extends ServerReply {
-  ingredients: string
-  containsClause: string
-  activeIngredients?: string
-  inactiveIngredients?: string
+export type IngredientRecognition = Record<IngredientKind, string>
+
+type Reply = ServerReply & Partial<Record<IngredientKind, string | null>>
+
+/** Whether it is a text of the product, and not the word that there is none on the photo. */
+export const isFound = (kind: IngredientKind, text: string) => text !== IGNORED_AI_VALUES[kind]
+
+/** Names what there is to take, if anything. An empty text is taken too: it empties its field. */
+export const takeText = (texts: IngredientRecognition) => {
+  const hasIngredients = isFound('ingredients', texts.ingredients)
+  const hasClause = isFound('containsClause', texts.containsClause)
+  const hasParts = (['activeIngredients', 'inactiveIngredients'] as const).some(
+    kind => texts[kind] !== '' && isFound(kind, texts[kind]),
+  )
+  if (hasIngredients && (hasClause || hasParts)) return 'Take Ingredients and Clause'
+  if (hasClause) return 'Take Contains Clause'
+  return hasIngredients || hasParts ? 'Take Ingredients' : undefined
+}
+
+/** Has the texts of a photo read. Photos of the web are read where they are. */
+export const recognizeIngredients = async (photo: string): Promise<IngredientRecognition> => {
+  const body = buildForm(
+    isNewImage(photo) ? ['image', await photoFile(photo, DEFAULT_IMAGE_NAME)] : ['imageUrl', photo],
+  )
+  const headers = { ...(await authHeader()), ...contentType(ContentType.multipartFormData) }
+  const reply = await apiClient.call<Reply>(endpointSchema.employee['ingredient/recognize'], {
+    method: Methods.POST,
+    headers,
+    body,
+  })
+  if (!succeeded(reply)) throw reply
+  return {
+    ingredients: reply.ingredients ?? IGNORED_AI_VALUES.ingredients,
+    containsClause: reply.containsClause ?? IGNORED_AI_VALUES.containsClause,
+    // Few products have these two. Without them the answer says that there are none.
+    activeIngredients: reply.activeIngredients ?? '',
+    inactiveIngredients: reply.inactiveIngredients ?? '',
+  }
 }

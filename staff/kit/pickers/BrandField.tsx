@@ -1,4 +1,9 @@
+import { useEffect, useState } from 'react'
+import { useAction } from '#/app/store/useAction'
+import { clearBrandSearch } from '../brandSearch'
+import { DataPicker } from '../fields/DataPicker'
 import type { ProductDraft } from '../productDraft'
+import { BrandsDropdownModal } from './BrandsDropdownModal'
 
 interface Props {
   brand: ProductDraft['brand']
@@ -8,4 +13,28 @@ interface Props {
 }
 
 /** A product's brand, with the picker that searches for another one. */
-export const BrandField = (_props: Props) => null
+export function BrandField({ brand, onChange, canClear }: Props) {
+  const [isPicking, setIsPicking] = useState(false)
+  const clearSearch = useAction(clearBrandSearch)
+  useEffect(() => () => void clearSearch(), [clearSearch])
+
+  return (
+    <>
+      <DataPicker
+        title="Brand"
+        value={brand}
+        onPress={() => setIsPicking(true)}
+        onCancel={canClear ? () => onChange({}) : undefined}
+      />
+      <BrandsDropdownModal
+        isVisible={isPicking}
+        onPick={picked => {
+          onChange(picked)
+          setIsPicking(false)
+        }}
+        onCancel={() => setIsPicking(false)}
+        onReopen={() => setIsPicking(true)}
+      />
+    </>
+  )
+}

@@ -1,4 +1,13 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { Text } from '#/ui/Text'
+import { DataPicker } from '../fields/DataPicker'
 import type { ProductDraft } from '../productDraft'
+import { useFetchSubcategoriesIfEmpty } from '../subcategories'
+import { Picker } from './Picker'
+import { withName } from './withName'
 
 interface Props {
   /** The first one counts. */
@@ -7,4 +16,44 @@ interface Props {
 }
 
 /** A product's subcategory, with the picker of all of them. */
-export const SubcategoryField = (_props: Props) => null
+export function SubcategoryField({ categories, onChange }: Props) {
+  const all = useAppSelector(rootSelectors.getSubcategories)
+  useFetchSubcategoriesIfEmpty(all)
+  const [isPicking, setIsPicking] = useState(false)
+  const [text, setText] = useState('')
+  /** After a pick or a cancel the picker lists nothing until people type or the list comes anew. */
+  const [listLeft, setListLeft] = useState<typeof all>()
+
+  const close = () => {
+    setIsPicking(false)
+    setText('')
+    setListLeft(all)
+  }
+
+  return (
+    <>
+      <DataPicker title="Subcategory" value={categories[0]} onPress={() => setIsPicking(true)} />
+      <Picker
+        isVisible={isPicking}
+        title="Set Subcategory"
+        onCancel={close}
+        onPick={category => {
+          onChange([category])
+          close()
+        }}
+        text={text}
+        onChangeText={typed => {
+          setText(typed)
+          setListLeft(undefined)
+        }}
+        items={all === listLeft ? [] : withName(all, text)}
+        rowOf={({ name, image, description }) => ({ name, description, withImage: true, image })}
+        empty={<Text style={styles.empty}>Nothing found</Text>}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  empty: { marginTop: 40, textAlign: 'center' },
+})

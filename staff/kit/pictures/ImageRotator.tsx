@@ -1,3 +1,13 @@
+import { useState } from 'react'
+import { type OpenPhoto, openPhoto } from '#/app/platform/cutPhoto'
+import { makeIcon } from '#/ui/icons/makeIcon'
+import { Loader } from '#/ui/Loader'
+import { Toast } from '#/ui/Toast'
+import { useOnePress } from '#/ui/useOnePress'
+import { freshAddress } from '../photos'
+import { CropView } from './CropView'
+import { PhotoButton } from './PhotoButton'
+
 interface Props {
   /** Address of the photo. */
   image: string
@@ -5,5 +15,50 @@ interface Props {
   setImage: (image: string) => void
 }
 
-/** The button over a photo that opens it for cutting. */
-export const ImageRotator = (_props: Props) => null
+/** The button over a photo that opens it for cutting. What was begun with another photo ends with that. */
+export const ImageRotator = (props: Props) => <CropButton key={props.image} {...props} />
+
+function CropButton({ image, setImage }: Props) {
+  const once = useOnePress()
+  const [isOpening, setIsOpening] = useState(false)
+  const [photo, setPhoto] = useState<OpenPhoto>()
+
+  const open = once(async () => {
+    setIsOpening(true)
+    try {
+      setPhoto(await openPhoto(freshAddress(image)))
+    } catch {
+      Toast('The photo could not be read')
+    }
+    setIsOpening(false)
+  })
+  const end = (cut?: string) => {
+    setPhoto(undefined)
+    if (cut) setImage(cut)
+  }
+
+  return (
+    <>
+      <PhotoButton
+        aria-label="Crop photo"
+        aria-busy={isOpening}
+        disabled={isOpening || photo !== undefined}
+        onPress={open}
+        style={{ top: 10, right: 15 }}
+      >
+        {isOpening ? <Loader size="small" /> : <CropIcon />}
+      </PhotoButton>
+      {photo && <CropView photo={photo} onEnd={end} />}
+    </>
+  )
+}
+
+/** Two right angles that hold each other, and the way across. */
+const CropIcon = makeIcon({
+  width: 20,
+  height: 20,
+  viewBox: '0 0 32 32',
+  fill: 'black',
+  lines: ['M9 3V23H29M3 9H23V29M9 23L23 9'],
+  lineWidth: 2.4,
+})

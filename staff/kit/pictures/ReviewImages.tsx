@@ -1,5 +1,16 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Colors, Fonts } from '#/app/theme'
+import { pickImage } from '#/ui/pickImage'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+import { useOnePress } from '#/ui/useOnePress'
+import { AIRecognition } from '../ingredients/AIRecognition'
 import type { IngredientRecognition } from '../ingredients/recognition'
 import type { ProductDraft } from '../productDraft'
+import { DeletePhoto } from './DeletePhoto'
+import { ImageRotator } from './ImageRotator'
+import { ImageSwap } from './ImageSwap'
+import { PhotoPager } from './PhotoPager'
 
 interface Props {
   draft: ProductDraft
@@ -11,4 +22,64 @@ interface Props {
 }
 
 /** The two photos of a product, to look at, replace, cut and swap. */
-export const ReviewImages = (_props: Props) => null
+export function ReviewImages({ draft, change, deletable, onRecognised }: Props) {
+  const once = useOnePress()
+  const canSwap = draft.largeImage !== '' && draft.ingredientImage !== ''
+  const ingredientsPage = canSwap && draft.isSwapImages ? 'largeImage' : 'ingredientImage'
+
+  const pageOf = (name: 'largeImage' | 'ingredientImage', title: string) => {
+    const photo = draft[name]
+    const setPhoto = (address: string) => change({ [name]: address })
+    const pick = once(async () => {
+      const picked = await pickImage()
+      if (picked) setPhoto(picked.uri)
+    })
+    return {
+      id: name,
+      photo,
+      buttons: photo !== '' && (
+        <>
+          {name === ingredientsPage && <AIRecognition photo={photo} onRecognised={onRecognised} />}
+          <ImageRotator image={photo} setImage={setPhoto} />
+          {deletable?.[name] && (
+            <DeletePhoto name={`Delete ${title}`} bottom={50} onPress={() => setPhoto('')} />
+          )}
+        </>
+      ),
+      foot: <PickPhoto isFirst={photo === ''} title={title} onPress={pick} />,
+    }
+  }
+
+  return (
+    <View>
+      <PhotoPager
+        hasArrows
+        pages={[pageOf('largeImage', 'Primary Photo'), pageOf('ingredientImage', 'Ingredients Photo')]}
+      />
+      {canSwap && (
+        <ImageSwap isSwapImages={draft.isSwapImages} onChange={isSwapImages => change({ isSwapImages })} />
+      )}
+    </View>
+  )
+}
+
+interface PickPhotoProps {
+  /** There is none yet: the empty place above is part of the button. */
+  isFirst: boolean
+  title: string
+  onPress: () => void
+}
+
+function PickPhoto({ isFirst, title, onPress }: PickPhotoProps) {
+  const { width } = useWindowDimensions()
+  return (
+    <Touchable onPress={onPress} hitSlop={isFirst ? { top: width } : undefined} style={styles.pick}>
+      <Text style={styles.title}>{`${isFirst ? 'Add' : 'Change'} ${title}`}</Text>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  pick: { alignSelf: 'center', paddingVertical: 12, paddingHorizontal: 16 },
+  title: { color: Colors.accent, fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold },
+})

@@ -1,0 +1,80 @@
+import { createSlice } from '@reduxjs/toolkit'
+import { call, put } from 'typed-redux-saga'
+import { apiClient } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { headerBodyGenerator } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
+import { CLEAR_BRAND_SEARCH, SEARCH_FOR_BRANDS } from '#/app/store/actionTypes'
+import { type Action, actionCreator, familyActions } from '#/app/store/buildAction'
+import { watch } from '#/app/store/watch'
+import type { Id } from '#/features/lists/records'
+
+export interface FoundBrand {
+  /** Of the hit. The catalogue knows the brand by `originalId`. */
+  id: Id
+  originalId?: Id
+  name: string
+  image?: string
+  /** Stores are found as well. */
+  type?: string
+}
+
+interface State {
+  searchedValue: string
+  brands: FoundBrand[]
+  isFetching: boolean
+}
+
+interface SearchRequest {
+  searchedValue: string
+}
+
+interface Reply extends ServerReply {
+  results?: FoundBrand[]
+}
+
+export const searchForBrandsActions = familyActions<SearchRequest, Reply & SearchRequest>(SEARCH_FOR_BRANDS)
+export const clearBrandSearch = actionCreator(CLEAR_BRAND_SEARCH, () => ({}))
+
+const isSearchable = (text: string) => text.length >= SEARCH_AGGREGATION_MIN_LENGTH
+
+const initialState: State = { searchedValue: '', brands: [], isFetching: false }
+
+/** What every brand search of the staff has found last. */
+const slice = createSlice({
+  name: 'brandSearch',
+  initialState,
+  reducers: {},
+  extraReducers: builder =>
+    builder
+      .addCase(searchForBrandsActions.request, (state, { payload }) => {
+        state.searchedValue = payload.searchedValue
+        state.isFetching = isSearchable(payload.searchedValue)
+      })
+      .addCase(searchForBrandsActions.success, (state, { payload }) => {
+        if (payload.searchedValue !== state.searchedValue) return
+        state.brands = payload.results?.filter(({ type }) => type !== 'store') ?? []
+        state.isFetching = false
+      })
+      .addCase(searchForBrandsActions.failure, state => {
+        state.isFetching = false
+      })
+      .addCase(clearBrandSearch, () => initialState),
+})
+
+function* searchForBrand({ payload: { searchedValue } }: Action<SearchRequest>) {
+  if (!isSearchable(searchedValue)) return
+  try {
+    const body = JSON.stringify({ term: searchedValue, size: 100 })
+    const request = yield* headerBodyGenerator(body)
+    const reply = yield* call(apiClient.call<Reply>, endpointSchema.employee.searchBrands, request)
+    const { success, failure } = searchForBrandsActions
+    yield* put(succeeded(reply) ? success({ ...reply, searchedValue }) : failure(reply))
+  } catch (error) {
+    yield* put(searchForBrandsActions.failure(error))
+  }
+}
+
+export const brandSearch = slice.reducer
+export const brandSearchWatchers = [watch(searchForBrandsActions.request, searchForBrand)]

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Covered } from '#/app/platform/Covered'
+import { Colors } from '#/app/theme'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { FormScroll } from '#/ui/FormScroll'
+import { HeaderForm } from '#/ui/HeaderForm'
+import { Loader } from '#/ui/Loader'
+
+interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | 'isLoading'> {
+  /** Something is under way to the server: the form waits, with all that was typed, under a loader. */
+  isBusy: boolean
+  /** What stands over the form and does not scroll: a bar, a button, dialogs. */
+  over?: ReactNode
+  /** The fields, from top to bottom. */
+  children: ReactNode
+}
+
+/** The frame of every product editor. Its header takes the actions as `HeaderForm` does, "Cancel" goes back. */
+export function EditorScreen({ isBusy, over, children, ...header }: Props) {
+  const navigation = useNavigation()
+  const { bottom } = useSafeAreaInsets()
+
+  return (
+    <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
+      <HeaderForm navigation={navigation} rightActionName="Save" isLoading={isBusy} {...header} />
+      <View style={styles.body}>
+        <Covered isCovered={isBusy} style={styles.body}>
+          <FormScroll contentContainerStyle={{ paddingBottom: bottom + 24 }}>{children}</FormScroll>
+        </Covered>
+        {isBusy && (
+          <View style={styles.cover}>
+            <Loader />
+          </View>
+        )}
+        {over}
+      </View>
+    </BaseStyle>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  body: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
+})

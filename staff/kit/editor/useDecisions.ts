@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { useOnePress } from '#/ui/useOnePress'
+import { sendWrite } from '../sendWrite'
+
+/**
+ * What staff decide in an editor, one thing at a time. `once` wraps each press handler, so that no other press counts
+ * until its last answer is there, be it from the server or from people. In it, `send` sends the decision and tells
+ * whether the server has taken it.
+ */
+export const useDecisions = () => {
+  const once = useOnePress()
+  const isInFront = useIsFocused()
+  const [isBusy, setIsBusy] = useState(false)
+  const [isDone, setIsDone] = useState(false)
+
+  /** Shows the loader until the work is done. */
+  const whileBusy = async <Result>(work: Promise<Result>) => {
+    Keyboard.dismiss()
+    setIsBusy(true)
+    const result = await work
+    setIsBusy(false)
+    return result
+  }
+
+  const send = async (decision: Parameters<typeof sendWrite>[0]) => {
+    const isTaken = await whileBusy(sendWrite(decision))
+    if (isTaken) setIsDone(true)
+    return isTaken
+  }
+
+  return {
+    once,
+    send,
+    whileBusy,
+    isBusy,
+    /** For the success dialog. People who have gone on see none, unless they come back to this very editor. */
+    isDone: isDone && isInFront,
+  }
+}

@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import type { Id } from '#/features/lists/records'
+import type { EmployeeProduct } from '../employeeProduct'
+import { getNextReviewProduct } from '../nextProduct'
+import { isOutdated, readProduct } from '../savedProducts'
+
+/**
+ * The step to the product that followed in the queue when the editor opened; none if there was no other. It puts the
+ * product into the route, together with what else the route has to hold. What can't be read is told, and the editor
+ * stays.
+ */
+export const useNextProduct = (queue: EmployeeProduct[], currentId: Id) => {
+  const navigation = useNavigation()
+  const saved = useAppSelector(state => state.savedProducts)
+  const [next] = useState(() => getNextReviewProduct(queue, currentId))
+  if (!next) return undefined
+
+  return async (others: object = {}) => {
+    const product = isOutdated(next, saved) ? await readProduct(next).catch(() => undefined) : next
+    // People may have gone on meanwhile.
+    if (!navigation.isFocused()) return
+    if (product) navigation.replaceParams({ ...product, ...others })
+    else showGeneralNetworkErrorToast()
+  }
+}

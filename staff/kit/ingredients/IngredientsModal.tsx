@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from 'react'
+import {
+  Platform,
+  type ScrollView,
+  StyleSheet,
+  type TextInput,
+  useWindowDimensions,
+  View,
+} from 'react-native'
+import { Colors, Fonts } from '#/app/theme'
+import { FormScroll } from '#/ui/FormScroll'
+import { FullScreenModal } from '#/ui/FullScreenModal'
+import { HeaderForm } from '#/ui/HeaderForm'
+import { InputField } from '../fields/InputField'
+import { ImageRotator } from '../pictures/ImageRotator'
+import { ZoomedPhoto } from '../pictures/ZoomedPhoto'
+import { AIRecognition } from './AIRecognition'
+import type { IngredientKind } from './recognition'
+import { isTextDialogUp } from './textDialog'
+
+interface ContentProps {
+  kind: IngredientKind
+  title: string
+  /** The text as the form has it. */
+  value: string
+  photo: string
+  setPhoto: (photo: string) => void
+  onDone: (text: string) => void
+  onCancel: () => void
+}
+
+/** An ingredient text under the photo that it is read from. The form has the old one until "Done". */
+export function IngredientsModal({ isVisible, ...content }: ContentProps & { isVisible: boolean }) {
+  const input = useRef<TextInput>(null)
+  return (
+    <FullScreenModal isVisible={isVisible} inputRef={input}>
+      <Content {...content} input={input} />
+    </FullScreenModal>
+  )
+}
+
+function Content({
+  kind,
+  title,
+  value,
+  photo,
+  setPhoto,
+  onDone,
+  onCancel,
+  input,
+}: ContentProps & { input: React.RefObject<TextInput | null> }) {
+  const { width } = useWindowDimensions()
+  const [text, setText] = useState(value)
+  const [isZoomed, setIsZoomed] = useState(false)
+
+  useEffect(() => {
+    isTextDialogUp.set(true)
+    return () => isTextDialogUp.set(false)
+  }, [])
+
+  return (
+    <View style={styles.screen}>
+      <HeaderForm
+        isCrossCloseIcon
+        title={title}
+        rightActionName="Done"
+        onSubmit={() => onDone(text)}
+        onCancel={onCancel}
+      />
+      <FormScroll scrollEnabled={!isZoomed} {...useFollowedText(input)}>
+        <View style={{ width, height: width }}>
+          <ZoomedPhoto photo={photo} size={width} isZoomed={isZoomed} onZoom={setIsZoomed} />
+          <AIRecognition photo={photo} onRecognised={answer => setText(answer[kind])} />
+          <ImageRotator image={photo} setImage={setPhoto} />
+        </View>
+        <InputField
+          ref={input}
+          multiline
+          autoFocus
+          placeholder="enter ingredients"
+          value={text}
+          onChange={setText}
+          textStyle={styles.text}
+        />
+      </FormScroll>
+    </View>
+  )
+}
+
+/** On iOS the column moves up by what the text grows, or people would type on under the keyboard. */
+const useFollowedText = (input: React.RefObject<TextInput | null>) => {
+  const scroll = useRef<ScrollView>(null)
+  const offset = useRef(0)
+  const height = useRef(0)
+  if (Platform.OS !== 'ios') return {}
+  return {
+    ref: scroll,
+    onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) => {
+      offset.current = nativeEvent.contentOffset.y
+    },
+    onContentSizeChange: (_width: number, newHeight: number) => {
+      const growth = newHeight - height.current
+      height.current = newHeight
+      if (growth > 0 && input.current?.isFocused()) scroll.current?.scrollTo({ y: offset.current + growth })
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  text: { fontSize: Fonts.size.base, lineHeight: 22, fontWeight: Fonts.weight.default },
+})

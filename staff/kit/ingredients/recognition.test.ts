@@ -1,0 +1,58 @@
+import { File } from 'node:buffer'
+import { IGNORED_AI_VALUES } from '#/app/constants'
+import { startApp } from '#/tests/realApp'
+import { recognizeIngredients, takeText } from './recognition'
+
+const PATH = '/employee/ingredient/recognize'
+const DEVICE_PHOTO = 'blob:1'
+
+const start = async () => {
+  const app = startApp()
+  const { fetch } = globalThis
+  const readDevice = async () => new Response('photo', { headers: { 'Content-Type': 'image/jpeg' } })
+  // Forms are Node's here, and take no file but Node's.
+  Object.assign(globalThis, {
+    File,
+    fetch: (...request: Parameters<typeof fetch>) =>
+      request[0] === DEVICE_PHOTO ? readDevice() : fetch(...request),
+  })
+  await app.signIn('dataentry@work.example')
+  return app
+}
+
+test.each([
+  ['https://pictures.example/label.png', ['imageUrl', 'https://pictures.example/label.png']],
+  [DEVICE_PHOTO, ['image', { name: 'image.png', type: 'image/png', size: 5 }]],
+])('the photo %s is sent as %j', async (photo, field) => {
+  const app = await start()
+  await app.fault({ path: PATH, json: { status: 'success', ingredients: 'Oats', containsClause: 'Milk' } })
+  expect(await recognizeIngredients(photo)).toEqual({
+    ingredients: 'Oats',
+    containsClause: 'Milk',
+    activeIngredients: '',
+    inactiveIngredients: '',
+  })
+  expect(await app.requests(PATH)).toMatchObject([{ method: 'POST', form: [field] }])
+})
+
+test.each([
+  ['refused', { json: { status: 'failed' } }],
+  ['no answer of the service', { text: '<html>', status: 502 as const }],
+  ['lost', { drop: true }],
+])('a reading that is %s fails', async (_case, answer) => {
+  const app = await start()
+  await app.fault({ path: PATH, ...answer })
+  await expect(recognizeIngredients('https://pictures.example/label.png')).rejects.toBeDefined()
+})
+
+const nothing = { ...IGNORED_AI_VALUES }
+test.each([
+  [{ ...nothing, ingredients: 'Oats', containsClause: 'Milk' }, 'Take Ingredients and Clause'],
+  [{ ...nothing, ingredients: 'Oats', activeIngredients: 'Zinc' }, 'Take Ingredients and Clause'],
+  [{ ...nothing, ingredients: 'Oats', activeIngredients: '', inactiveIngredients: '' }, 'Take Ingredients'],
+  [{ ...nothing, containsClause: 'Milk', activeIngredients: 'Zinc' }, 'Take Contains Clause'],
+  [{ ...nothing, inactiveIngredients: 'Water' }, 'Take Ingredients'],
+  [nothing, undefined],
+])('of %j people can take: %s', (texts, text) => {
+  expect(takeText(texts)).toBe(text)
+})

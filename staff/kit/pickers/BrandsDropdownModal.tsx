@@ -1,0 +1,85 @@
+import { useState } from 'react'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAction } from '#/app/store/useAction'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import type { Id } from '#/features/lists/records'
+import { clearBrandSearch, type FoundBrand, searchForBrandsActions } from '../brandSearch'
+import { Picker } from './Picker'
+import { NothingFoundYet, usePausedSearch } from './search'
+
+interface Props {
+  isVisible: boolean
+  title?: string
+  /** Takes the brand by its id in the catalogue. */
+  onPick: (brand: { id: Id; name: string }) => void
+  onCancel: () => void
+  /** Shows the picker again. With it, those who may create a brand can do so from here. */
+  onReopen?: () => void
+}
+
+/** Searches the brands of the catalogue for one. */
+export function BrandsDropdownModal({ isVisible, title = 'Set brand', onPick, onCancel, onReopen }: Props) {
+  const { brands, isFetching } = useAppSelector(state => state.brandSearch)
+  const search = useAction(searchForBrandsActions.request)
+  const clear = useAction(clearBrandSearch)
+  const [text, setText] = useState('')
+  const hasSearched = usePausedSearch(text, searchedValue => search({ searchedValue }))
+
+  const endSearch = () => {
+    clear()
+    setText('')
+  }
+  const pick = ({ id, originalId, name }: FoundBrand) => {
+    onPick({ id: originalId ?? id, name })
+    endSearch()
+  }
+  const create = useBrandCreation(pick, onReopen)
+
+  return (
+    <Picker
+      isVisible={isVisible}
+      title={title}
+      onCancel={() => {
+        onCancel()
+        endSearch()
+      }}
+      onAdd={
+        create &&
+        (() => {
+          onCancel()
+          create(text)
+        })
+      }
+      onPick={pick}
+      text={text}
+      onChangeText={setText}
+      items={brands}
+      isFetching={isFetching}
+      rowOf={({ name }) => ({ name })}
+      empty={<NothingFoundYet text={text} hasSearched={hasSearched} prompt="Search for brands." />}
+    />
+  )
+}
+
+/** Opens the brand editor, from which people come back with the new brand or to their search. */
+const useBrandCreation = (pick: (brand: FoundBrand) => void, reopen?: () => void) => {
+  const navigation = useAppNavigation<'EditBrand'>()
+  const { isAdmin, isPromotedDataEntry } = useAppSelector(rootSelectors.getProfile)
+  if (!reopen || !(isAdmin || isPromotedDataEntry)) return
+
+  const comeBack = (next: () => void) => {
+    navigation.goBack()
+    setTimeout(next)
+  }
+  return (searchText: string) =>
+    navigation.navigate('EditBrand', {
+      searchText,
+      successModalOverrides: {
+        successModalNavigationText: 'Go to Brand Search',
+        onSuccess: () => comeBack(reopen),
+        onBackMessage: 'Set to product and go back',
+        onBack: (brand?: FoundBrand) => comeBack(() => brand && pick(brand)),
+      },
+    })
+}

@@ -1,0 +1,37 @@
+import { IGNORED_CATEGORIES_IDS, IGNORED_CATEGORIES_IDS_FOR_TA_WITH_ONE_INGREDIENT } from '#/app/constants'
+import { isExternalImage } from '#/staff/kit/photos'
+import type { ProductDraft } from '#/staff/kit/productDraft'
+import type { ExistingListUpdate } from '#/staff/kit/queueUpdates'
+import type { ReviewOrigin } from '#/staff/kit/reviewOrigins'
+
+/** Nothing is left to do for data entry. */
+const isComplete = ({ name, brand, categories, ...texts }: ProductDraft) =>
+  Boolean(
+    name &&
+      brand.id &&
+      categories[0]?.id &&
+      (texts.ingredients || texts.activeIngredients || texts.inactiveIngredients),
+  )
+
+/** Whether a product leaves its list by what was saved of it, whatever its status. */
+const leavesList = (from: ReviewOrigin, draft: ProductDraft) => {
+  const isAmong = (categoryIds: string[]) => categoryIds.includes(String(draft.categories[0]?.id))
+  if (from === 'PendingCustomerProducts') return isAmong(IGNORED_CATEGORIES_IDS)
+  if (from === 'NotTaItemsWithOneIngredient')
+    return isAmong(IGNORED_CATEGORIES_IDS_FOR_TA_WITH_ONE_INGREDIENT)
+  if (from === 'PriorityItemsForEditing')
+    return isAmong(IGNORED_CATEGORIES_IDS) || isComplete(draft) || !draft.largeImage
+  return false
+}
+
+const noPhoto = { smallImage: '', mediumImage: '', largeImage: '' }
+
+/** What the list is told of a saved product: what it shows. The rest is read again before anybody edits it. */
+export const savedUpdate = (from: ReviewOrigin, draft: ProductDraft): ExistingListUpdate => {
+  const { id, name, approvalStatus, largeImage, ingredientImage, isSwapImages } = draft
+  return {
+    product: { id, name, approvalStatus, ...(!largeImage && noPhoto) },
+    newImage: isExternalImage(largeImage) || Boolean(isSwapImages && largeImage && ingredientImage),
+    skip: leavesList(from, draft),
+  }
+}

@@ -1,0 +1,126 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { TovinStatusReview } from '#/app/statuses'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
+import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { mayWrite } from '#/staff/kit/ingredientsSync'
+import type { ProductDraft } from '#/staff/kit/productDraft'
+import { productForm } from '#/staff/kit/productForm'
+import type { ExistingListUpdate } from '#/staff/kit/queueUpdates'
+import { type ReviewOrigin, reviewOrigins } from '#/staff/kit/reviewOrigins'
+import { useSaveLog } from '#/staff/kit/saveLog'
+import { sendWrite } from '#/staff/kit/sendWrite'
+import type { OpenedProduct } from '../routes'
+import { savedUpdate } from './listUpdate'
+import { origins } from './origins'
+
+const { 'product/questionable': questionable } = endpointSchema.promoteddataentry
+const { 'product/markExceptional': markExceptional } = endpointSchema.employee
+
+const reviewForm = (draft: ProductDraft, from: ReviewOrigin, mayDecide: boolean) =>
+  productForm(
+    draft,
+    'id',
+    'photos',
+    ...(mayDecide ? (['taListIds'] as const) : []),
+    'name',
+    'approvalStatus',
+    'description',
+    'ingredients',
+    'activeIngredients',
+    'inactiveIngredients',
+    'containsClause',
+    'claims',
+    'labels',
+    'approvalStatusException',
+    'categoryId',
+    'brandId',
+    'brandName',
+    'deleteBrand',
+    ['from', from],
+    'offset',
+    'deleteIngredientImage',
+    'deleteMainImage',
+  )
+
+/** What staff can do with the product that they review, and where they go from there. */
+export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFields: string[]) => {
+  const { id, upc = '', approvalStatus, from, fromScreenParams, searchText } = opened
+  const { queue, update } = reviewOrigins[from]
+  const { screen, name: listName, hasExceptions, isLeftByException, canDeleteIngredientImage } = origins[from]
+
+  const navigation = useAppNavigation<'ReviewProduct'>()
+  const dispatch = useAppDispatch()
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const logSave = useSaveLog()
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions()
+  const openNext = useNextProduct(
+    useAppSelector(state => state[queue].products),
+    id,
+  )
+  const menuLink = useMenuLink()
+
+  const mayDecide = profile.isAdmin || profile.isPromotedDataEntry
+  const isUndecided = !approvalStatus || approvalStatus === TovinStatusReview.underReview
+  const tellList = (change: ExistingListUpdate) =>
+    dispatch(update({ ...change, fromSearch: Boolean(searchText) }))
+  /** The product as it was opened: nothing of the form was saved. */
+  const outOfList = { product: { id, approvalStatus }, skip: true }
+
+  const save = once(async () => {
+    if (!(await mayWrite())) return
+    logSave({ upc, changedFields, source: from })
+    const isSaved = await send({
+      endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
+      form: () => reviewForm(draft, from, mayDecide),
+    })
+    if (isSaved) tellList(savedUpdate(from, draft))
+  })
+
+  const doubt = once(async () => {
+    if (!(await mayWrite())) return
+    if (await send({ endpoint: questionable, id })) tellList(outOfList)
+  })
+
+  const exclude = once(async () => {
+    if (await send({ endpoint: markExceptional, id })) tellList(outOfList)
+  })
+
+  const goOn = async () => {
+    // A refusal is told, and holds nobody up.
+    if (isLeftByException) await sendWrite({ endpoint: markExceptional, id })
+    await openNext?.({ from, fromScreenParams, searchText })
+  }
+
+  return {
+    isBusy,
+    mayDecide,
+    deletablePhotos: {
+      largeImage: profile.isPromotedDataEntry && from === 'PendingCustomerProducts',
+      ingredientImage: canDeleteIngredientImage,
+    },
+    save,
+    doubt: profile.isPromotedDataEntry && isUndecided ? doubt : undefined,
+    exclude: hasExceptions ? exclude : undefined,
+    dialog: {
+      isVisible: isDone,
+      title: 'The review has been submitted',
+      links: [
+        {
+          text: `View ${listName ?? fromScreenParams?.title}`,
+          onPress: () => navigation.popTo(screen, fromScreenParams, { merge: true }),
+        },
+        menuLink,
+        openNext && {
+          text: isLeftByException ? 'Mark as Exception and Go to next item' : 'Go to Next Item',
+          onPress: once(() => whileBusy(goOn())),
+          isLoading: isBusy,
+        },
+      ],
+    },
+  }
+}
