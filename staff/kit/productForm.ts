@@ -76,7 +76,7 @@ const valuesOf = (draft: ProductDraft, photos: Field[]) => {
   }
 }
 
-type FieldName = keyof ReturnType<typeof valuesOf>
+export type FieldName = keyof ReturnType<typeof valuesOf>
 
 /**
  * The form that saves a product, with its fields in the given order: `photos` stands for all that is said of the two

@@ -1,10 +1,10 @@
 import type { Screens } from '#/app/navigation/createStack'
-import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
 import { ReviewProductScreen } from './editor/ReviewProductScreen'
 import { ImageProposalListScreen } from './ImageProposalListScreen'
 import { PendingReviewScreen } from './PendingReviewScreen'
 import { ProductsPanel } from './ProductsPanel'
+import { ImageProposalScreen, ReportedIssueScreen } from './proposals/ProposalScreen'
 import { QuestionableProductsScreen } from './QuestionableProductsScreen'
 import { ReportIssuesScreen } from './ReportIssuesScreen'
 import type { ReviewRoutes } from './routes'
@@ -25,9 +25,9 @@ export const reviewScreens: Screens<ReviewRoutes> = {
   QuestionableProducts: { getComponent: () => QuestionableProductsScreen },
   ReviewProduct: { getComponent: () => ReviewProductScreen },
   ImageProposalList: { getComponent: () => ImageProposalListScreen, options: titled('Image Proposals') },
-  ImageProposalDetails: unbuilt,
+  ImageProposalDetails: { getComponent: () => ImageProposalScreen },
   ReportedIssues: { getComponent: () => ReportIssuesScreen, options: titled('Reported Issues') },
-  ReportedIssuesDetails: unbuilt,
+  ReportedIssuesDetails: { getComponent: () => ReportedIssueScreen },
   TaItemsWithBadIngredients: {
     getComponent: () => TaItemsWithBadIngredients,
     options: titled('Ta Items with bad ingredients'),

@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
     fontWeight: Fonts.weight.semiBold,
   },
   empty: { color: Colors.frost },
-  input: { padding: 0, textAlignVertical: 'top', outlineWidth: 0 },
+  input: { padding: 0, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
 })

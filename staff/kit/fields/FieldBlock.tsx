@@ -7,14 +7,19 @@ interface Props {
   title: string
   /** White, for what staff can change. What they only read stands on grey. */
   light?: boolean
+  /** Stands across from the title. */
+  action?: ReactNode
   children?: ReactNode
   ref?: Ref<View>
 }
 
 /** A part of an editor's form: a title, and a value or field under it. */
-export const FieldBlock = ({ title, light = false, children, ref }: Props) => (
+export const FieldBlock = ({ title, light = false, action, children, ref }: Props) => (
   <View ref={ref} collapsable={false} style={[styles.block, light && styles.light]}>
-    <Text style={styles.title}>{title}</Text>
+    <View style={styles.head}>
+      <Text style={styles.title}>{title}</Text>
+      {action}
+    </View>
     {children}
   </View>
 )
@@ -39,6 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.baseLight,
   },
   light: { borderBottomColor: Colors.baseLight, backgroundColor: Colors.white },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   value: { color: Colors.textSecondary },
   loader: { alignSelf: 'flex-start' },

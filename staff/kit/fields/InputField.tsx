@@ -55,10 +55,18 @@ export const InputField = ({
 )
 
 const styles = StyleSheet.create({
-  row: { width: '100%', paddingVertical: 19, paddingHorizontal: 26, backgroundColor: Colors.white },
-  disabled: { backgroundColor: Colors.baseLight },
+  row: {
+    width: '100%',
+    paddingVertical: 19,
+    paddingHorizontal: 26,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.baseLight,
+    backgroundColor: Colors.white,
+  },
+  disabled: { borderBottomColor: Colors.white, backgroundColor: Colors.baseLight },
   input: {
     padding: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     fontSize: Fonts.size.medium,
     fontWeight: Fonts.weight.semiBold,

@@ -26,9 +26,11 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingVertical: 14,
     paddingHorizontal: 26,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.white,
     backgroundColor: Colors.baseLight,
   },
-  light: { backgroundColor: Colors.white },
+  light: { borderBottomColor: Colors.baseLight, backgroundColor: Colors.white },
   label: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   badge: { width: 30, height: 30 },
 })

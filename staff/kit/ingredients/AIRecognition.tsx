@@ -1,13 +1,9 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { showAlert } from '#/app/platform/alert'
-import { Colors } from '#/app/theme'
-import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { makeIcon } from '#/ui/icons/makeIcon'
 import { Loader } from '#/ui/Loader'
-import { getDefaultShadow } from '#/ui/shadow'
-import { Touchable } from '#/ui/Touchable'
 import { useOnePress } from '#/ui/useOnePress'
+import { PhotoButton } from '../pictures/PhotoButton'
 import { useIsMounted } from '../useIsMounted'
 import { type IngredientRecognition, recognizeIngredients } from './recognition'
 
@@ -37,44 +33,25 @@ function RecognitionButton({ photo, onRecognised }: Props) {
   })
 
   return (
-    <Touchable
+    <PhotoButton
       aria-label="Scan ingredients"
       aria-busy={isBusy}
       disabled={isBusy}
-      hitSlop={HIT_SLOP_ALL_DIRECTIONS}
       onPress={read}
-      style={styles.button}
+      style={{ top: 10, right: 60 }}
     >
-      {isBusy ? <Loader size="small" /> : <ScanTextIcon />}
-    </Touchable>
+      {isBusy ? <Loader size="small" /> : <ReadTextIcon />}
+    </PhotoButton>
   )
 }
 
-/** Lines of text in a viewfinder. */
-const ScanTextIcon = makeIcon({
+/** Lines of text, and the spark of what reads them. */
+const ReadTextIcon = makeIcon({
   width: 20,
   height: 20,
   viewBox: '0 0 24 24',
-  color: 'title',
-  lines: [
-    'M3 8V5A2 2 0 0 1 5 3H8M16 3H19A2 2 0 0 1 21 5V8M21 16V19A2 2 0 0 1 19 21H16M8 21H5A2 2 0 0 1 3 19V16',
-    'M7.5 9H16.5M7.5 12.5H16.5M7.5 16H13',
-  ],
-  lineWidth: 1.8,
-})
-
-const styles = StyleSheet.create({
-  /** Left of the button that cuts the photo. */
-  button: {
-    position: 'absolute',
-    top: 10,
-    right: 60,
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    backgroundColor: Colors.white,
-    ...getDefaultShadow(),
-  },
+  color: 'black',
+  lines: ['M3.5 6H18M3.5 11.5H11M3.5 17H8.5'],
+  shapes: ['M16.5 9.5L18.3 14.2L23 16L18.3 17.8L16.5 22.5L14.7 17.8L10 16L14.7 14.2Z'],
+  lineWidth: 2,
 })

@@ -72,7 +72,7 @@ function ExtendedData({ position, ...settings }: Props) {
                   </Text>
                   <ChoiceImage chosen={Boolean(chosen[field])} />
                 </View>
-                <Text>{data[field]}</Text>
+                <Text style={styles.item}>{data[field]}</Text>
               </Touchable>
             ),
         )}
@@ -150,5 +150,6 @@ const styles = StyleSheet.create({
   photo: { width: '100%', height: 150 },
   photoChoice: { position: 'absolute', top: 0, right: 0 },
   itemHeader: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  item: { lineHeight: 22 },
   itemTitle: { fontWeight: Fonts.weight.semiBold },
 })

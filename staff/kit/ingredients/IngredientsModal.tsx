@@ -7,14 +7,13 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
-import { Colors } from '#/app/theme'
+import { Colors, Fonts } from '#/app/theme'
 import { FormScroll } from '#/ui/FormScroll'
 import { FullScreenModal } from '#/ui/FullScreenModal'
 import { HeaderForm } from '#/ui/HeaderForm'
-import { Image } from '#/ui/Image'
-import { ImageZoom } from '#/ui/ImageZoom'
 import { InputField } from '../fields/InputField'
 import { ImageRotator } from '../pictures/ImageRotator'
+import { ZoomedPhoto } from '../pictures/ZoomedPhoto'
 import { AIRecognition } from './AIRecognition'
 import type { IngredientKind } from './recognition'
 import { isTextDialogUp } from './textDialog'
@@ -53,7 +52,6 @@ function Content({
   const { width } = useWindowDimensions()
   const [text, setText] = useState(value)
   const [isZoomed, setIsZoomed] = useState(false)
-  const size = { width, height: width }
 
   useEffect(() => {
     isTextDialogUp.set(true)
@@ -70,17 +68,8 @@ function Content({
         onCancel={onCancel}
       />
       <FormScroll scrollEnabled={!isZoomed} {...useFollowedText(input)}>
-        <View style={size}>
-          <ImageZoom
-            cropWidth={width}
-            cropHeight={width}
-            imageWidth={width}
-            imageHeight={width}
-            panToMove={isZoomed}
-            onMove={({ scale }) => setIsZoomed(scale !== 1)}
-          >
-            <Image source={{ uri: photo }} contentFit="contain" style={size} />
-          </ImageZoom>
+        <View style={{ width, height: width }}>
+          <ZoomedPhoto photo={photo} size={width} isZoomed={isZoomed} onZoom={setIsZoomed} />
           <AIRecognition photo={photo} onRecognised={answer => setText(answer[kind])} />
           <ImageRotator image={photo} setImage={setPhoto} />
         </View>
@@ -91,6 +80,7 @@ function Content({
           placeholder="enter ingredients"
           value={text}
           onChange={setText}
+          textStyle={styles.text}
         />
       </FormScroll>
     </View>
@@ -118,4 +108,5 @@ const useFollowedText = (input: React.RefObject<TextInput | null>) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
+  text: { fontSize: Fonts.size.base, lineHeight: 22, fontWeight: Fonts.weight.default },
 })

@@ -40,7 +40,7 @@ export function OfferDialog({ isVisible, title, take, onClose, children }: Props
             {title}
           </Text>
           <Touchable aria-label="Close" hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onClose}>
-            <Close size={14} color={Colors.title} />
+            <Close size={14} width={1.4} color={Colors.title} />
           </Touchable>
         </View>
         <ScrollView alwaysBounceVertical={false} style={styles.body} contentContainerStyle={styles.content}>

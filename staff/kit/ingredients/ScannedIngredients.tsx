@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Fonts } from '#/app/theme'
 import { Text } from '#/ui/Text'
 import type { ProductDraft } from '../productDraft'
@@ -44,7 +44,7 @@ export function ScannedIngredients({ answer, onTake, onClose }: Props) {
 const Texts = (texts: IngredientRecognition) => (
   <>
     {texts.ingredients !== '' && isFound('ingredients', texts.ingredients) && (
-      <Text>{texts.ingredients}</Text>
+      <Text style={styles.text}>{texts.ingredients}</Text>
     )}
     <Section title="Active Ingredients:" text={texts.activeIngredients} />
     <Section title="Inactive Ingredients:" text={texts.inactiveIngredients} />
@@ -55,9 +55,14 @@ const Texts = (texts: IngredientRecognition) => (
 const Section = ({ title, text }: { title: string; text: string }) =>
   text !== '' && (
     <View>
-      <Text role="heading" style={{ fontWeight: Fonts.weight.semiBold }}>
+      <Text role="heading" style={[styles.text, styles.title]}>
         {title}
       </Text>
-      <Text>{text}</Text>
+      <Text style={styles.text}>{text}</Text>
     </View>
   )
+
+const styles = StyleSheet.create({
+  text: { lineHeight: 22 },
+  title: { fontWeight: Fonts.weight.semiBold },
+})

@@ -6,6 +6,7 @@ import { isSameId } from '#/features/lists/records'
 import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import { FieldBlock, FieldValue } from '../fields/FieldBlock'
 import type { ProductDraft } from '../productDraft'
 import { TaListsPicker } from './TaListsPicker'
 import { useOpenTaList } from './useOpenTaList'
@@ -21,20 +22,20 @@ export function RelatedTaLists({ taLists, onChange }: Props) {
   const [isPicking, setIsPicking] = useState(false)
 
   return (
-    <View style={styles.block}>
-      <View style={styles.head}>
-        <Text style={styles.title}>Related TA Lists</Text>
+    <FieldBlock
+      title="Related TA Lists"
+      light
+      action={
         <Touchable hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={() => setIsPicking(true)}>
           <Text style={styles.add}>Add</Text>
         </Touchable>
-      </View>
-      {taLists.length === 0 && <Text style={styles.none}>No TA lists added</Text>}
+      }
+    >
+      {taLists.length === 0 && <FieldValue>No TA lists added</FieldValue>}
       {taLists.map(list => (
         <View key={list.id} style={styles.row}>
           <Touchable onPress={() => openList(list)} style={styles.list}>
-            <Text numberOfLines={1} style={styles.name}>
-              {list.name}
-            </Text>
+            <Text numberOfLines={1}>{list.name}</Text>
           </Touchable>
           <Touchable
             aria-label={`Remove ${list.name}`}
@@ -54,23 +55,12 @@ export function RelatedTaLists({ taLists, onChange }: Props) {
         }}
         onCancel={() => setIsPicking(false)}
       />
-    </View>
+    </FieldBlock>
   )
 }
 
 const styles = StyleSheet.create({
-  block: {
-    gap: 12,
-    paddingVertical: 19,
-    paddingHorizontal: 26,
-    borderBottomWidth: 2,
-    borderBottomColor: Colors.baseLight,
-    backgroundColor: Colors.white,
-  },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   add: { color: Colors.accent, fontSize: Fonts.size.input },
-  none: { fontSize: Fonts.size.medium },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -80,6 +70,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.primaryBorder,
   },
   list: { flex: 1, padding: 12 },
-  name: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   cross: { width: 25, height: 25 },
 })

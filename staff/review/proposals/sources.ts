@@ -1,0 +1,117 @@
+import { type Endpoint, endpointSchema, queryOf } from '#/app/api/endpointSchema'
+import { TIME_OFFSET } from '#/app/constants'
+import type { RoleFlags } from '#/app/session/profile'
+import { TovinStatusReview } from '#/app/statuses'
+import type { Action } from '#/app/store/buildAction'
+import type { RootState } from '#/app/store/rootReducer'
+import type { Id } from '#/features/lists/records'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import type { FieldName } from '#/staff/kit/productForm'
+import {
+  updateImageProposalsExistingList,
+  updateQuestionableProductsExistingList,
+  updateReportedIssuesExistingList,
+} from '#/staff/kit/queueUpdates'
+import { imageProposalsActions } from '../imageProposals'
+import { questionableProductsActions } from '../questionableProducts'
+import { reportedIssuesActions } from '../reportedIssues'
+import type { ReviewRoutes } from '../routes'
+
+/** A queue of products that shoppers have sent photos of, and in what its editor differs from the others. */
+export interface ProposalSource {
+  title: string
+  /** Names the queue to the server. */
+  from: string
+  queue: 'imageProposalsList' | 'questionableProducts' | 'reportedIssues'
+  /** What the editor's route holds besides the product. */
+  params?: object
+  /** Asks for the queue's first page. */
+  refill: (state: RootState) => Action
+  /** Takes a product out of the queue. */
+  drop: (productId: Id) => Action
+  list: { link: string; screen: keyof ReviewRoutes }
+  saveEndpoint: (profile: RoleFlags) => Endpoint
+  /** The fields of the form up to the brand, in their order. */
+  fields: FieldName[]
+  /** Takes away what shoppers sent. An endpoint with a query serves one request. */
+  deleteEndpoint: () => Endpoint
+  /** What a product without a status gets. */
+  approvalStatus?: TovinStatusReview
+  /** Reports: staff see what shoppers found wrong, and can add photos of their own. */
+  isReport?: boolean
+}
+
+const proposals = {
+  title: 'Image Proposal',
+  saveEndpoint: () => endpointSchema.admin['product/imageProposal/update'],
+  fields: [
+    'id',
+    'name',
+    'approvalStatus',
+    'containsClause',
+    'claims',
+    'labels',
+    'approvalStatusException',
+    'description',
+    'ingredients',
+    'activeIngredients',
+    'inactiveIngredients',
+    'categoryId',
+  ],
+  approvalStatus: TovinStatusReview.underReview,
+} satisfies Partial<ProposalSource>
+
+const deletionOfProposals = (from: string) => () =>
+  endpointSchema.employee['imageProposals/delete'].withParams(queryOf({ from, offset: TIME_OFFSET }))
+
+export const imageProposals: ProposalSource = {
+  ...proposals,
+  from: 'ImageProposals',
+  queue: 'imageProposalsList',
+  refill: () => imageProposalsActions.request({ isInitialFetching: true }),
+  drop: updateImageProposalsExistingList,
+  list: { link: 'View Image Proposals', screen: 'ImageProposalList' },
+  deleteEndpoint: deletionOfProposals('ImageProposals'),
+}
+
+export const questionableProducts: ProposalSource = {
+  ...proposals,
+  from: 'Questionable',
+  queue: 'questionableProducts',
+  params: { questionable: true },
+  refill: () => questionableProductsActions.request({ isInitialFetching: true }),
+  drop: updateQuestionableProductsExistingList,
+  list: { link: 'View Questionable Products', screen: 'QuestionableProducts' },
+  deleteEndpoint: deletionOfProposals('Questionable'),
+}
+
+export const reportedIssues: ProposalSource = {
+  title: 'Reported Issue',
+  from: 'ReportedIssue',
+  queue: 'reportedIssues',
+  refill: ({ reportedIssues: { foodOnly } }) =>
+    reportedIssuesActions.request({ isInitialFetching: true, foodOnly }),
+  drop: updateReportedIssuesExistingList,
+  list: { link: 'View Reported Products', screen: 'ReportedIssues' },
+  saveEndpoint: profile =>
+    endpointByRole(profile, 'product/reportedIssue/update', 'admin', 'promoteddataentry'),
+  fields: [
+    'id',
+    'name',
+    'approvalStatus',
+    'description',
+    'ingredients',
+    'activeIngredients',
+    'inactiveIngredients',
+    'categoryId',
+    'containsClause',
+    'claims',
+    'labels',
+    'approvalStatusException',
+  ],
+  deleteEndpoint: () =>
+    endpointSchema.employee['reportedIssues/delete'].withParams(
+      queryOf({ offset: TIME_OFFSET, from: 'ReportedIssue' }),
+    ),
+  isReport: true,
+}
