@@ -1,5 +1,6 @@
 import { type ImageProps, Image as ImageView } from 'expo-image'
-import { type ImageSourcePropType, type ImageURISource, PixelRatio } from 'react-native'
+import { useState } from 'react'
+import { type ImageSourcePropType, type ImageURISource, PixelRatio, Platform } from 'react-native'
 import { getIsTestEnviroment } from '#/app/api/apiClient'
 import { IMAGE_DOMAIN } from '#/app/constants'
 import { rootSelectors } from '#/app/store/selectors'
@@ -28,18 +29,28 @@ const sharpen = (source?: ImageSourcePropType | null) => {
   return { ...source, uri: source.uri.replace(/\.\w+$/, `@${density}x$&`) }
 }
 
+/**
+ * A replaced photo keeps its address, and browsers never ask twice for a picture that the page has shown, whatever the
+ * server says. So there each place that shows one asks for it under an address of its own.
+ */
+const uncachedAddress = (address: string, moment: number) => {
+  const fresh = address.replace(cachedOrigin, cachelessOrigin)
+  return Platform.OS === 'web' && fresh.startsWith(cachelessOrigin) ? `${fresh}?${moment}` : fresh
+}
+
 /** Fetches a picture before it shows. */
 export const preloadImage = (address: string) => ImageView.prefetch(address)
 
 /** Decorative for screen readers unless it has an `accessibilityLabel`. */
 export function Image({ source, defaultSource, accessibilityLabel = '', ...rest }: Props) {
   const isEmployee = useAppSelector(rootSelectors.getIsEmployee)
+  const [firstShown] = useState(Date.now)
 
   // Staff check pictures that have just changed, so no cache may hold them back. Photos of the device never change.
   const freshPicture = isEmployee &&
     hasAddress(source) &&
     !source.uri.startsWith('blob:') && {
-      source: { ...source, uri: source.uri.replace(cachedOrigin, cachelessOrigin) },
+      source: { ...source, uri: uncachedAddress(source.uri, firstShown) },
       cachePolicy: 'none' as const,
     }
 

@@ -47,60 +47,6 @@ export interface EmployeeProduct extends Partial<SharedFields> {
   photoRevision?: number
 }
 
-/**
- * What the editors read of a product: each of these fields, and no other. What the record lacks is filled in; a field
- * that is null stays null.
- */
-export const normalizeProductData = ({
-  id = '',
-  name = '',
-  description = '',
-  upc = '',
-  largeImage = '',
-  ingredientImage = '',
-  ingredients = '',
-  activeIngredients = '',
-  inactiveIngredients = '',
-  containsClause = '',
-  claims = '',
-  labels = '',
-  approvalStatusException = '',
-  ingredientsSet = [],
-  activeIngredientsSet = [],
-  inactiveIngredientsSet = [],
-  taLists = [],
-  brand = { id: '', name: '' },
-  categories = [{ id: '', name: '' }],
-  approvalStatus,
-  scanCounter,
-  promotedDataEntryRecentUserProfileId,
-  latestUpdateUserProfileId,
-}: Partial<EmployeeProduct> = {}) => ({
-  id,
-  name,
-  description,
-  upc,
-  largeImage,
-  ingredientImage,
-  ingredients,
-  activeIngredients,
-  inactiveIngredients,
-  containsClause,
-  claims,
-  labels,
-  approvalStatusException,
-  ingredientsSet,
-  activeIngredientsSet,
-  inactiveIngredientsSet,
-  taLists,
-  brand,
-  categories,
-  approvalStatus,
-  scanCounter,
-  promotedDataEntryRecentUserProfileId,
-  latestUpdateUserProfileId,
-})
-
 /** The addresses at which the picture server keeps the photo of a barcode. */
 const photoAddresses = (upc = '') => {
   const origin = getIsTestEnviroment() ? IMAGE_DOMAIN.TEST : IMAGE_DOMAIN.PROD
@@ -108,14 +54,17 @@ const photoAddresses = (upc = '') => {
   return { smallImage: address('small'), mediumImage: address('medium'), largeImage: address('large') }
 }
 
-/** The listed product with what an editor has saved of it, emptied fields included. */
+/** The listed product with what an editor has saved of it, emptied fields included. Search hits lack the barcode. */
 export const mutateProduct = (
   listed: EmployeeProduct,
   saved: Partial<EmployeeProduct>,
   newImage = false,
 ): EmployeeProduct => ({
   ...listed,
-  ...(newImage && { ...photoAddresses(listed.upc), photoRevision: (listed.photoRevision ?? 0) + 1 }),
+  ...(newImage && {
+    ...photoAddresses(saved.upc ?? listed.upc),
+    photoRevision: (listed.photoRevision ?? 0) + 1,
+  }),
   ...saved,
 })
 

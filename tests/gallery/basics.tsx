@@ -67,9 +67,11 @@ const SmallButtons = () => {
 
 const Pictures = () => {
   const dispatch = useAppDispatch()
+  const [revision, setRevision] = useState(0)
   return (
     <Page>
       <Image
+        key={revision}
         accessibilityLabel="Granola"
         source={{ uri: `${IMAGE_DOMAIN.PROD}/images/products/100001.png` }}
         resizeMode="contain"
@@ -79,6 +81,7 @@ const Pictures = () => {
       <Button onPress={() => dispatch(getProfileActions.success({ ...INITIAL_STATE, isDataEntry: true }))}>
         Work here
       </Button>
+      <Button onPress={() => setRevision(revision + 1)}>Draw anew</Button>
     </Page>
   )
 }

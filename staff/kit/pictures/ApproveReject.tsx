@@ -17,11 +17,8 @@ interface Props {
 export function ApproveReject({ isLoading, reject, approve, children }: Props) {
   const { bottom } = useSafeAreaInsets()
   const hasIconsOnly = Boolean(children)
-  const look = {
-    disabled: isLoading,
-    btnStyle: hasIconsOnly ? styles.icon : styles.wide,
-    textStyle: styles.label,
-  }
+  const buttonStyle = hasIconsOnly ? styles.icon : styles.wide
+  const textStyle = hasIconsOnly ? styles.hidden : styles.label
 
   return (
     <View
@@ -32,23 +29,26 @@ export function ApproveReject({ isLoading, reject, approve, children }: Props) {
       ]}
     >
       <Button
-        {...look}
         outline
+        disabled={isLoading}
         image={require('#/app/Images/CustomersPhotos/trash-black.png')}
         aria-label="Delete"
         onPress={reject}
-        textStyle={[styles.label, styles.quiet]}
+        btnStyle={buttonStyle}
+        textStyle={[textStyle, styles.quiet]}
       >
-        {hasIconsOnly ? undefined : 'Delete'}
+        Delete
       </Button>
       {children}
       <Button
-        {...look}
+        disabled={isLoading}
         image={require('#/app/Images/CustomersPhotos/check-circle-white.png')}
         aria-label="Approve"
         onPress={approve}
+        btnStyle={buttonStyle}
+        textStyle={textStyle}
       >
-        {hasIconsOnly ? undefined : 'Approve'}
+        Approve
       </Button>
     </View>
   )
@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   wide: { width: Metrics.screenWidth / 2 - 40, paddingHorizontal: 12 },
   icon: { width: 'auto', height: 44 },
   label: { fontSize: Fonts.size.base, lineHeight: 22, fontWeight: Fonts.weight.semiBold },
+  hidden: { display: 'none' },
   quiet: { color: Colors.textButtonColor },
 })

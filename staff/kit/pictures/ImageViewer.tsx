@@ -70,6 +70,6 @@ export function ImageViewer({ title, choice, onChange, onRecognised, isRemovable
 
 const styles = StyleSheet.create({
   container: { backgroundColor: Colors.white },
-  row: { paddingVertical: 12, paddingHorizontal: 15 },
+  row: { paddingVertical: 12, paddingHorizontal: 26 },
   title: { fontSize: Fonts.size.medium, lineHeight: 19, fontWeight: Fonts.weight.semiBold },
 })

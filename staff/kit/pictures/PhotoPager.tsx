@@ -121,6 +121,7 @@ const Choosable = ({ choice, children }: { choice?: Choice; children: ReactNode 
       style={[styles.photo, choice.isChosen && styles.chosen]}
     >
       {children}
+      {choice.isChosen && <View pointerEvents="none" style={styles.frame} />}
     </Touchable>
   ) : (
     children
@@ -128,18 +129,20 @@ const Choosable = ({ choice, children }: { choice?: Choice; children: ReactNode 
 
 const styles = StyleSheet.create({
   photo: { flex: 1 },
-  chosen: {
+  chosen: { overflow: 'hidden', borderRadius: 10, transform: [{ scale: 0.96 }] },
+  frame: {
+    ...StyleSheet.absoluteFill,
     borderWidth: 5,
     borderRadius: 10,
     borderColor: Colors.promocodeCopy,
-    transform: [{ scale: 0.96 }],
   },
   counter: { position: 'absolute', top: 38, left: 0, right: 0, alignItems: 'center' },
   number: {
     paddingHorizontal: 10,
     overflow: 'hidden',
     borderRadius: 10,
-    backgroundColor: Colors.semiTransparent,
+    // Readable on the print of a label too.
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
     color: Colors.white,
     fontSize: Fonts.size.h5,
   },
