@@ -139,7 +139,11 @@ export function ImageZoom({
   }))
 
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, tap)}>
+    <GestureDetector
+      gesture={Gesture.Simultaneous(pinch, pan, tap)}
+      // In a browser one finger scrolls what lies around, unless it moves the content.
+      touchAction={panToMove || enableSwipeDown ? 'none' : ('pan-x pan-y' as 'pan-x')}
+    >
       <View ref={frame} style={[styles.frame, { width: cropWidth, height: cropHeight }]}>
         {/* Takes no touch itself: browsers would drag a picture out of the page. */}
         <Animated.View pointerEvents="none" style={[{ width: imageWidth, height: imageHeight }, position]}>

@@ -108,14 +108,17 @@ const photoAddresses = (upc = '') => {
   return { smallImage: address('small'), mediumImage: address('medium'), largeImage: address('large') }
 }
 
-/** The listed product with what an editor has saved of it, emptied fields included. */
+/** The listed product with what an editor has saved of it, emptied fields included. Search hits lack the barcode. */
 export const mutateProduct = (
   listed: EmployeeProduct,
   saved: Partial<EmployeeProduct>,
   newImage = false,
 ): EmployeeProduct => ({
   ...listed,
-  ...(newImage && { ...photoAddresses(listed.upc), photoRevision: (listed.photoRevision ?? 0) + 1 }),
+  ...(newImage && {
+    ...photoAddresses(saved.upc ?? listed.upc),
+    photoRevision: (listed.photoRevision ?? 0) + 1,
+  }),
   ...saved,
 })
 

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, useRef, useState } from 'react'
+import { type ComponentProps, memo, type ReactElement, type ReactNode, useRef, useState } from 'react'
 import { FlatList, StyleSheet, type TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors } from '#/app/theme'
@@ -66,61 +66,69 @@ export function Picker<Item extends Identified>({
 
   return (
     <FullScreenModal isVisible={isVisible} inputRef={prompt ? undefined : field}>
-      <View style={styles.screen}>
-        <HeaderForm
-          title={title}
-          onCancel={leaveBy(onCancel)}
-          onSubmit={onAdd && leaveBy(onAdd)}
-          rightActionName="Add"
-        />
-        {prompt ? (
-          <View style={styles.searchForm}>
-            <SearchForm
-              placeholder={prompt}
-              handleChange={onChangeText}
-              handleSearchCancel={() => onChangeText('')}
+      <StillOnceClosed isVisible={isVisible}>
+        <View style={styles.screen}>
+          <HeaderForm
+            title={title}
+            onCancel={leaveBy(onCancel)}
+            onSubmit={onAdd && leaveBy(onAdd)}
+            rightActionName="Add"
+          />
+          {prompt ? (
+            <View style={styles.searchForm}>
+              <SearchForm
+                placeholder={prompt}
+                handleChange={onChangeText}
+                handleSearchCancel={() => onChangeText('')}
+              />
+            </View>
+          ) : (
+            <InputField
+              ref={field}
+              autoFocus
+              autoCorrect={false}
+              placeholder="search"
+              placeholderTextColor={Colors.frost}
+              value={text}
+              onChange={onChangeText}
+              containerStyle={styles.field}
             />
-          </View>
-        ) : (
-          <InputField
-            ref={field}
-            autoFocus
-            autoCorrect={false}
-            placeholder="search"
-            placeholderTextColor={Colors.frost}
-            value={text}
-            onChange={onChangeText}
-            containerStyle={styles.field}
-          />
-        )}
-        {isFetching ? (
-          <Loader />
-        ) : (
-          <FlatList
-            data={items}
-            keyExtractor={({ id }) => String(id)}
-            renderItem={({ item }) => {
-              const isTaken = includes(taken, item)
-              return (
-                <SearchableDropdownItem
-                  {...rowOf(item)}
-                  chosen={includes(picks, item)}
-                  defaultChosen={isTaken}
-                  disabled={isTaken}
-                  onPress={() => (onPick ?? toggle)(item)}
-                />
-              )
-            }}
-            ListEmptyComponent={empty}
-            keyboardDismissMode="on-drag"
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.rows, { paddingBottom: bottom }]}
-          />
-        )}
-      </View>
+          )}
+          {isFetching ? (
+            <Loader />
+          ) : (
+            <FlatList
+              data={items}
+              keyExtractor={({ id }) => String(id)}
+              renderItem={({ item }) => {
+                const isTaken = includes(taken, item)
+                return (
+                  <SearchableDropdownItem
+                    {...rowOf(item)}
+                    chosen={includes(picks, item)}
+                    defaultChosen={isTaken}
+                    disabled={isTaken}
+                    onPress={() => (onPick ?? toggle)(item)}
+                  />
+                )
+              }}
+              ListEmptyComponent={empty}
+              keyboardDismissMode="on-drag"
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[styles.rows, { paddingBottom: bottom }]}
+            />
+          )}
+        </View>
+      </StillOnceClosed>
     </FullScreenModal>
   )
 }
+
+/** The owner begins anew at once. People see the picker as they left it until it has slid away. */
+const StillOnceClosed = memo(
+  ({ children }: { isVisible: boolean; children: ReactNode }) => children,
+  (_shown, { isVisible }) => !isVisible,
+)
 
 const includes = (items: Identified[], { id }: Identified) => items.some(item => isSameId(item.id, id))
 

@@ -26,7 +26,7 @@ test.each<[ReviewOrigin, string, Partial<ProductDraft>, boolean]>([
   ['NotTaItemsWithOneIngredient', 'of a kind that has only one ingredient', onShelf('100025'), true],
   ['PendingReviewAdmin', 'that is no food', onShelf('100086'), false],
 ])('%s: a product %s', (from, _case, changes, skip) => {
-  expect(savedUpdate(from, { ...complete, ...changes }).skip).toBe(skip)
+  expect(savedUpdate({ id: 1, from }, { ...complete, ...changes }).skip).toBe(skip)
 })
 
 test.each<[string, Partial<ProductDraft>, object]>([
@@ -35,5 +35,7 @@ test.each<[string, Partial<ProductDraft>, object]>([
   ['swapped', { isSwapImages: true }, { newImage: true }],
   ['removed', { largeImage: '', isSwapImages: true }, { newImage: false, product: { smallImage: '' } }],
 ])('the list shows a primary photo that was %s', (_case, changes, update) => {
-  expect(savedUpdate('PendingReviewAdmin', { ...complete, ...changes })).toMatchObject(update)
+  expect(savedUpdate({ id: 1, from: 'PendingReviewAdmin' }, { ...complete, ...changes })).toMatchObject(
+    update,
+  )
 })

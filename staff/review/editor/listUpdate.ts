@@ -3,6 +3,7 @@ import { isExternalImage } from '#/staff/kit/photos'
 import type { ProductDraft } from '#/staff/kit/productDraft'
 import type { ExistingListUpdate } from '#/staff/kit/queueUpdates'
 import type { ReviewOrigin } from '#/staff/kit/reviewOrigins'
+import type { OpenedProduct } from '../routes'
 
 /** Nothing is left to do for data entry. */
 const isComplete = ({ name, brand, categories, ...texts }: ProductDraft) =>
@@ -27,10 +28,10 @@ const leavesList = (from: ReviewOrigin, draft: ProductDraft) => {
 const noPhoto = { smallImage: '', mediumImage: '', largeImage: '' }
 
 /** What the list is told of a saved product: what it shows. The rest is read again before anybody edits it. */
-export const savedUpdate = (from: ReviewOrigin, draft: ProductDraft): ExistingListUpdate => {
+export const savedUpdate = ({ from, upc }: OpenedProduct, draft: ProductDraft): ExistingListUpdate => {
   const { id, name, approvalStatus, largeImage, ingredientImage, isSwapImages } = draft
   return {
-    product: { id, name, approvalStatus, ...(!largeImage && noPhoto) },
+    product: { id, upc, name, approvalStatus, ...(!largeImage && noPhoto) },
     newImage: isExternalImage(largeImage) || Boolean(isSwapImages && largeImage && ingredientImage),
     skip: leavesList(from, draft),
   }

@@ -78,7 +78,7 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
       endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
       form: () => reviewForm(draft, from, mayDecide),
     })
-    if (isSaved) tellList(savedUpdate(from, draft))
+    if (isSaved) tellList(savedUpdate(opened, draft))
   })
 
   const doubt = once(async () => {
