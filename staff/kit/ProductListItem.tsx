@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.flatten(shadow.container),
   },
   picture: { width: 72, height: 72 },
-  name: { flex: 1, fontWeight: Fonts.weight.semiBold },
+  name: { flex: 1, minWidth: 0, fontWeight: Fonts.weight.semiBold },
   badge: { width: 36, height: 36 },
   counter: {
     minWidth: 35,
