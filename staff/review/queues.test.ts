@@ -185,6 +185,17 @@ test('a queue closes at the sixth failure in a row, and its next answer opens it
   expect(app.queue()).toMatchObject({ isFinished: false, error: null, errorCounter: 0 })
 })
 
+test('what was listed before a switch is turned does not pass for what is asked with it', async () => {
+  const app = await start('reportedIssues')
+  const failAt = async (request: Parameters<typeof reportedIssuesActions.request>[0]) => {
+    await app.fault({ path: '/admin/listReportedIssues*', json: { status: 'failed' } })
+    await app.send(reportedIssuesActions.request({ ...firstPage, ...request }))
+    return app.ids().length
+  }
+  expect(await failAt({ foodOnly: false })).toBe(12)
+  expect(await failAt({ foodOnly: true })).toBe(0)
+})
+
 test('a new sort key stays for all later pages, a switch only until the list begins anew', async () => {
   const app = await start('customerProducts')
   await app.fault({ path: '/employee/listCustomerProducts*', times: 4, json: answerOf(productsOf(1), 30) })
@@ -265,10 +276,11 @@ test.each([
   )
 })
 
-test('the number of selected products is right whatever takes them out of the list', async () => {
+test('products stay selected only as long as they are listed, and the choosing ends with the last of them', async () => {
   const app = await start('pendingReviewProducts')
   const { dispatch } = app.store
-  const amount = () => app.select(state => state.pendingReviewProducts.selectedAmount)
+  const queue = () => app.select(state => state.pendingReviewProducts)
+  const amount = () => queue().selectedAmount
   const firstProducts = { ...firstPage, products: productsOf(1, 2, 3, 4), total: 4 }
   dispatch(pendingReviewProductsActions.success(firstProducts))
   for (const id of [1, 2, 3, 9]) dispatch(toggleItemSelect(id))
@@ -280,7 +292,10 @@ test('the number of selected products is right whatever takes them out of the li
   dispatch(updateProductsApprovalStatusActions.request([2], 'approved'))
   await until(() => amount() === 1)
   dispatch(pendingReviewProductsActions.success(firstProducts))
-  expect(amount()).toBe(0)
+  expect(queue()).toMatchObject({ selectedAmount: 0, isMultiSelectActive: true })
+  dispatch(toggleItemSelect(1))
+  dispatch(pendingReviewProductsActions.request(firstPage))
+  expect(queue()).toMatchObject({ selectedAmount: 0, isMultiSelectActive: false })
 })
 
 test('nothing is sent for an empty choice of products', async () => {
