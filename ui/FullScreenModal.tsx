@@ -15,9 +15,18 @@ interface Props {
   onModalShow?: () => void
   /** The input that keeps the keyboard up once the modal shows. */
   inputRef?: RefObject<Focusable | null>
+  /** Names the dialog for screen readers. */
+  accessibilityLabel?: string
 }
 
-export function FullScreenModal({ isVisible, children, onModalWillShow, onModalShow, inputRef }: Props) {
+export function FullScreenModal({
+  isVisible,
+  children,
+  onModalWillShow,
+  onModalShow,
+  inputRef,
+  accessibilityLabel,
+}: Props) {
   useDelayedFocus(isVisible, inputRef)
 
   return (
@@ -26,6 +35,7 @@ export function FullScreenModal({ isVisible, children, onModalWillShow, onModalS
       onWillShow={onModalWillShow}
       onShow={onModalShow}
       animation="slide"
+      accessibilityLabel={accessibilityLabel}
       style={styles.screen}
     >
       {children}

@@ -47,60 +47,6 @@ export interface EmployeeProduct extends Partial<SharedFields> {
   photoRevision?: number
 }
 
-/**
- * What the editors read of a product: each of these fields, and no other. What the record lacks is filled in; a field
- * that is null stays null.
- */
-export const normalizeProductData = ({
-  id = '',
-  name = '',
-  description = '',
-  upc = '',
-  largeImage = '',
-  ingredientImage = '',
-  ingredients = '',
-  activeIngredients = '',
-  inactiveIngredients = '',
-  containsClause = '',
-  claims = '',
-  labels = '',
-  approvalStatusException = '',
-  ingredientsSet = [],
-  activeIngredientsSet = [],
-  inactiveIngredientsSet = [],
-  taLists = [],
-  brand = { id: '', name: '' },
-  categories = [{ id: '', name: '' }],
-  approvalStatus,
-  scanCounter,
-  promotedDataEntryRecentUserProfileId,
-  latestUpdateUserProfileId,
-}: Partial<EmployeeProduct> = {}) => ({
-  id,
-  name,
-  description,
-  upc,
-  largeImage,
-  ingredientImage,
-  ingredients,
-  activeIngredients,
-  inactiveIngredients,
-  containsClause,
-  claims,
-  labels,
-  approvalStatusException,
-  ingredientsSet,
-  activeIngredientsSet,
-  inactiveIngredientsSet,
-  taLists,
-  brand,
-  categories,
-  approvalStatus,
-  scanCounter,
-  promotedDataEntryRecentUserProfileId,
-  latestUpdateUserProfileId,
-})
-
 /** The addresses at which the picture server keeps the photo of a barcode. */
 const photoAddresses = (upc = '') => {
   const origin = getIsTestEnviroment() ? IMAGE_DOMAIN.TEST : IMAGE_DOMAIN.PROD

@@ -1,6 +1,6 @@
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { LIST_IMAGE_PROPOSALS, PENDING_IMAGE_PROPOSAL_MODAL_TOGGLE } from '#/app/store/actionTypes'
-import { actionCreator, familyActions } from '#/app/store/buildAction'
+import { LIST_IMAGE_PROPOSALS } from '#/app/store/actionTypes'
+import { familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { type EmployeeProduct, withOfferedPhotos } from '#/staff/kit/employeeProduct'
@@ -8,11 +8,6 @@ import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/qu
 import { updateImageProposalsExistingList } from '#/staff/kit/queueUpdates'
 
 export const imageProposalsActions = familyActions<QueueRequest<object>, QueueAnswer>(LIST_IMAGE_PROPOSALS)
-/** The success dialog of the screens that review proposals and reports. */
-export const toggleImageProposalModal = actionCreator(
-  PENDING_IMAGE_PROPOSAL_MODAL_TOGGLE,
-  (isVisible: boolean) => ({ isVisible }),
-)
 
 /** Products for which shoppers have sent photos. */
 const queue = createQueue({
@@ -22,11 +17,7 @@ const queue = createQueue({
   keepsItems: true,
   isOpenAfterFirstPage: true,
   decided: updateImageProposalsExistingList,
-  fields: { pendingTotal: 0, isImageProposalModalVisible: false },
-  cases: builder =>
-    builder.addCase(toggleImageProposalModal, (state, { payload }) => {
-      state.isImageProposalModalVisible = payload.isVisible
-    }),
+  fields: { pendingTotal: 0 },
 })
 
 const getImageProposals = pageWorker({

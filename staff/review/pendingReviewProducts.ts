@@ -3,7 +3,6 @@ import {
   PENDING_PRODUCT_FILTER,
   PENDING_PRODUCT_PREVIEW_CANCEL_SEARCH,
   PENDING_PRODUCT_PREVIEW_ITEM_SELECT_TOGGLE,
-  PENDING_PRODUCT_PREVIEW_MODAL_TOGGLE,
   PENDING_PRODUCT_PREVIEW_MULTI_SELECT,
   PENDING_PRODUCT_PREVIEW_SORT,
   PENDING_REVIEW_PRODUCTS,
@@ -35,11 +34,6 @@ export const setFilter = actionCreator(PENDING_PRODUCT_FILTER, (filter: typeof q
 }))
 /** Leaves the list empty: a first page has to be asked for. */
 export const cancelPendingReviewSearch = actionCreator(PENDING_PRODUCT_PREVIEW_CANCEL_SEARCH, () => ({}))
-/** The success dialog of the review editor, whichever queue the product came from. */
-export const toggleReviewProductModal = actionCreator(
-  PENDING_PRODUCT_PREVIEW_MODAL_TOGGLE,
-  (isVisible: boolean) => ({ isVisible }),
-)
 export const toggleItemSelect = actionCreator(PENDING_PRODUCT_PREVIEW_ITEM_SELECT_TOGGLE, (id: Id) => ({
   id,
 }))
@@ -57,7 +51,7 @@ const queue = createQueue({
   setters: [setSort, setFilter],
   isOpenAfterFirstPage: true,
   update: updatePendingReviewExistingList,
-  fields: { isMultiSelectActive: false, selectedAmount: 0, isProductPreviewModalVisible: false },
+  fields: { isMultiSelectActive: false, selectedAmount: 0 },
   cases: (builder, { initialState, remove }) =>
     builder
       .addCase(cancelPendingReviewSearch, ({ sortType, filter }) => ({
@@ -65,9 +59,6 @@ const queue = createQueue({
         sortType: sortType || question.sortType,
         filter,
       }))
-      .addCase(toggleReviewProductModal, (state, { payload }) => {
-        state.isProductPreviewModalVisible = payload.isVisible
-      })
       .addCase(toggleItemSelect, (state, { payload }) => {
         const product = state.products.find(({ id }) => isSameId(id, payload.id))
         if (!product) return

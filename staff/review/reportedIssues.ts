@@ -7,7 +7,6 @@ import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
 import { updateReportedIssuesExistingList } from '#/staff/kit/queueUpdates'
 import { InitialSortType } from '#/staff/kit/scanOrder'
-import { toggleImageProposalModal } from './imageProposals'
 
 const question = { foodOnly: false }
 
@@ -22,11 +21,6 @@ const queue = createQueue({
   question,
   keepsItems: true,
   decided: updateReportedIssuesExistingList,
-  fields: { isReportedModalVisible: false },
-  cases: builder =>
-    builder.addCase(toggleImageProposalModal, (state, { payload }) => {
-      state.isReportedModalVisible = payload.isVisible
-    }),
 })
 
 const getReportedIssues = pageWorker({

@@ -18,13 +18,11 @@ interface Props {
   description?: string
   /** From top to bottom. Those that are not offered may stand as false or undefined. */
   links: (SuccessLink | false | undefined)[]
-  /** The dialog has finished hiding. */
-  onClosed?: () => void
 }
 
 /** Says that a record was saved, and where to go from there. Only its links close it. */
-export const SuccessModal = ({ isVisible, title, description, links, onClosed }: Props) => (
-  <Modal isVisible={isVisible} accessibilityLabel={title} onHide={onClosed}>
+export const SuccessModal = ({ isVisible, title, description, links }: Props) => (
+  <Modal isVisible={isVisible} accessibilityLabel={title}>
     <ScrollView alwaysBounceVertical={false} style={styles.card} contentContainerStyle={styles.content}>
       <Text role="heading" style={styles.title}>
         {title}

@@ -106,7 +106,7 @@ function Control({ isFetching, lastCalledDate, data, reload, open, isFixed }: Co
     )
   if (lastCalledDate)
     return (
-      <View style={[place, styles.row, { height }]}>
+      <View style={[place, styles.row, { minHeight: height }]}>
         <View>
           <Text style={styles.note}>Checked external</Text>
           <Text style={styles.note}>{lastCalledDate.toDateString()}</Text>
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor,
     backgroundColor: Colors.white,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6, paddingHorizontal: 16 },
   note: { fontSize: Fonts.size.small, lineHeight: 17 },
   opener: { alignItems: 'center', justifyContent: 'center' },
   barcode: { width: 30, height: 30 },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { type ComponentProps, type RefObject, useEffect, useRef, useState } from 'react'
 import {
   Platform,
   type ScrollView,
@@ -33,7 +33,7 @@ interface ContentProps {
 export function IngredientsModal({ isVisible, ...content }: ContentProps & { isVisible: boolean }) {
   const input = useRef<TextInput>(null)
   return (
-    <FullScreenModal isVisible={isVisible} inputRef={input}>
+    <FullScreenModal isVisible={isVisible} accessibilityLabel={content.title} inputRef={input}>
       <Content {...content} input={input} />
     </FullScreenModal>
   )
@@ -48,7 +48,7 @@ function Content({
   onDone,
   onCancel,
   input,
-}: ContentProps & { input: React.RefObject<TextInput | null> }) {
+}: ContentProps & { input: RefObject<TextInput | null> }) {
   const { width } = useWindowDimensions()
   const [text, setText] = useState(value)
   const [isZoomed, setIsZoomed] = useState(false)
@@ -88,17 +88,17 @@ function Content({
 }
 
 /** On iOS the column moves up by what the text grows, or people would type on under the keyboard. */
-const useFollowedText = (input: React.RefObject<TextInput | null>) => {
+const useFollowedText = (input: RefObject<TextInput | null>): ComponentProps<typeof FormScroll> => {
   const scroll = useRef<ScrollView>(null)
   const offset = useRef(0)
   const height = useRef(0)
   if (Platform.OS !== 'ios') return {}
   return {
     ref: scroll,
-    onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) => {
+    onScroll: ({ nativeEvent }) => {
       offset.current = nativeEvent.contentOffset.y
     },
-    onContentSizeChange: (_width: number, newHeight: number) => {
+    onContentSizeChange: (_width, newHeight) => {
       const growth = newHeight - height.current
       height.current = newHeight
       if (growth > 0 && input.current?.isFocused()) scroll.current?.scrollTo({ y: offset.current + growth })

@@ -80,6 +80,6 @@ function PickPhoto({ isFirst, title, onPress }: PickPhotoProps) {
 }
 
 const styles = StyleSheet.create({
-  pick: { alignSelf: 'center', paddingVertical: 12, paddingHorizontal: 16 },
+  pick: { alignItems: 'center', paddingVertical: 12 },
   title: { color: Colors.accent, fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold },
 })
