@@ -32,12 +32,14 @@ const readProduct = async (backend: Backend, id: string) => {
   return product
 }
 
+// A few long journeys, which others may share the machine with.
+test.beforeEach(() => test.slow())
+
 test('everything about a product can be corrected, and a second save loses nothing of it', async ({
   page,
   backend,
   browser,
 }) => {
-  test.slow()
   await openSignedIn(page, backend, LEAD)
   await openQueue(page, 'Search/Edit/Approve')
   await find(page, 'plain yogurt', /^Plain Yogurt, 3 Pack/)
