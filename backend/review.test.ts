@@ -191,7 +191,7 @@ test('a proposed photo becomes that of the product, and its proposals are settle
   expect(await approve()).toMatchObject({ status: 'success' })
   expect((await readPicture(largeImage)).equals(proposed)).toBe(true)
   expect(idsOf(await readQueue(PROPOSALS))).not.toContain(id)
-  expect(await approve()).toMatchObject({ error: 'The photo is no longer on offer' })
+  expect(await approve()).toMatchObject({ error: 'Somebody else has decided on this product' })
 })
 
 test.each([

@@ -5,8 +5,8 @@ import { createRecognizer } from './recognition'
 import { householdShelfIds } from './records/categories'
 import type { Records } from './records/createRecords'
 import { verdictOn } from './records/ingredients'
-import type { ImageProposal, Product, ReportedIssue } from './records/types'
-import type { Api } from './replies'
+import type { ImageProposal, Product, ProductRequest, ReportedIssue } from './records/types'
+import { type Api, readPage, takePage } from './replies'
 
 type Order = (one: Product, other: Product) => number
 
@@ -78,6 +78,9 @@ export const filterProducts = (records: Records, products: Product[], filters: F
   )
 }
 
+/** Staff have put it aside. */
+export const isSuppressed = ({ isQuestionable, isExceptional }: Product) => isQuestionable || isExceptional
+
 export const isUnderReview = ({ approvalStatus }: Product) => approvalStatus === TovinStatusReview.underReview
 
 /** Tells whether a product holds an ingredient that the reviewer turns down. */
@@ -100,20 +103,45 @@ export const describeForStaff = (context: Context<Api>, records: Records, produc
     promotedDataEntryRecentUserProfileId: products[index]?.approverId ?? undefined,
   }))
 
-/** What shoppers have sent about a product, with the addresses of their photos. */
-export const describeSubmissions = <Submission extends ImageProposal | ReportedIssue>(
+/** The addresses of the photos that a shopper has sent. */
+export const describePhotos = (
   context: Context,
-  submissions: Submission[],
-  wantedId: string,
+  { id, productPhoto, ingredientPhoto }: ProductRequest | ImageProposal | ReportedIssue,
 ) => {
-  const addressOf = (id: number, kind: string) =>
-    `${pictureOrigin(context)}/images/submission/${id}-${kind}.png`
-  return submissions
+  const address = `${pictureOrigin(context)}/images/submission/${id}`
+  return {
+    id,
+    image: productPhoto ? `${address}-product.png` : '',
+    ingredientImage: ingredientPhoto ? `${address}-ingredients.png` : '',
+  }
+}
+
+/** What shoppers have sent about a product. */
+export const describeSubmissions = (
+  context: Context,
+  submissions: (ImageProposal | ReportedIssue)[],
+  wantedId: string,
+) =>
+  submissions
     .filter(({ productId }) => productId === wantedId)
     .map(submission => ({
-      id: submission.id,
-      image: submission.productPhoto ? addressOf(submission.id, 'product') : '',
-      ingredientImage: submission.ingredientPhoto ? addressOf(submission.id, 'ingredients') : '',
+      ...describePhotos(context, submission),
       ...('issues' in submission && { issues: submission.issues.map(name => ({ name })) }),
     }))
+
+/** A page of what waits in a list, in the order that was asked for. `submissionsOf` gives what shoppers sent of each. */
+export const describeQueue = (
+  context: Context<Api>,
+  records: Records,
+  waiting: Product[],
+  submissionsOf = (_productId: string): object => ({}),
+) => {
+  const page = takePage(sortProducts(waiting, context.req.query('sort')), readPage(context, 8))
+  return {
+    products: describeForStaff(context, records, page).map(product => ({
+      ...product,
+      ...submissionsOf(product.id),
+    })),
+    total: waiting.length,
+  }
 }

@@ -18,8 +18,11 @@ const themes: Record<string, string[]> = {
 const draft = 'Summer Picnic'
 const draftGuide = 'Penny Larder'
 
+const findShelfIds = (names: string[]) =>
+  categories.filter(({ name, parentId }) => parentId && names.includes(name)).map(({ id }) => id)
+
 const pick = (products: Product[], shelves: string[]) => {
-  const shelfIds = categories.filter(({ name }) => shelves.includes(name)).map(({ id }) => id)
+  const shelfIds = findShelfIds(shelves)
   return products
     .filter(
       ({ categoryId, approvalStatus }) =>
@@ -54,14 +57,17 @@ export const createStoreGuides = (products: Product[]): StoreGuide[] => {
     parts: Record<string, string[]>,
   ): StoreGuide => {
     const sold = products.filter(({ storeIds }) => storeIds.includes(store.id))
+    const sublists = Object.entries(parts).map(([title, names], index) => ({
+      ...createList(id * 100 + index, title, pick(sold, names)),
+      shelfIds: findShelfIds(names),
+    }))
     return {
       id,
       name,
       isActive: name !== draftGuide,
       storeId: store.id,
-      sublists: Object.entries(parts).map(([title, names], index) =>
-        createList(id * 100 + index, title, pick(sold, names)),
-      ),
+      productIds: [...new Set(sublists.flatMap(({ productIds }) => productIds))],
+      sublists,
     }
   }
 

@@ -46,6 +46,7 @@ export const createNewProducts = (products: Product[]): Product[] =>
         approvalStatusException: '',
         claims: '',
         retailerLink: '',
+        isAtRetailer: false,
         ratings: {},
         isQuestionable: index % 7 === 1,
         ...kinds[index % kinds.length]?.(product),
