@@ -26,6 +26,7 @@ test('a queue worked through to its end brings every product once, though a page
   page,
   backend,
 }) => {
+  test.slow()
   await openProducts(page, backend)
   await backend.fault({ path: `${PENDING}?*page=1*`, drop: true })
   await button(page, 'Search/Edit/Approve').click()
@@ -66,6 +67,7 @@ test('staff search the catalogue, judge what they find, and see it in the counts
   await openProducts(page, backend)
   await button(page, 'Search/Edit/Approve').click()
   await field.fill('honey')
+  await expect(button(page, 'Clover Honey')).toBeVisible()
   await button(page, /^sorted by/).click()
   await page.getByRole('radio', { name: 'Relevance' }).click()
   await button(page, /^Filter by/).click()

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { sortPickerData } from '#/app/constants'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { EmployeeScreenNames } from '#/app/statuses'
@@ -11,8 +11,8 @@ import { catalogueFilters } from '#/staff/kit/catalogueFilters'
 import { HeaderSearchForm } from '#/staff/kit/HeaderSearchForm'
 import { ListScreen } from '#/staff/kit/ListScreen'
 import { ProductListItem } from '#/staff/kit/ProductListItem'
+import { usePausedSearch } from '#/staff/kit/pickers/search'
 import { useOpenProduct } from '#/staff/kit/useOpenProduct'
-import { useTypedSearch } from '#/staff/kit/useTypedSearch'
 import {
   cancelPendingReviewSearch,
   pendingReviewProductsActions,
@@ -49,7 +49,8 @@ export function PendingReviewScreen({ route }: { route: RouteProp<ReviewRoutes, 
   const loadAnew = () => dispatch(request(searchText ? { isSearching: true } : { isInitialFetching: true }))
   const load = (asked: PageRequest) => (asked.isInitialFetching ? loadAnew() : dispatch(request(asked)))
 
-  const search = useTypedSearch(text => dispatch(request({ isSearching: true, searchText: text })))
+  const [typed, setTyped] = useState('')
+  usePausedSearch(typed, text => dispatch(request({ isSearching: true, searchText: text })))
   useEffect(() => () => void dispatch(toggleMultiSelect(false)), [dispatch])
 
   const isLoading = queue.isInitialFetching || queue.isSearching || isDeciding
@@ -69,10 +70,10 @@ export function PendingReviewScreen({ route }: { route: RouteProp<ReviewRoutes, 
             initialInput: searchText,
             handleChange: text => {
               dispatch(toggleMultiSelect(false))
-              search.type(text)
+              setTyped(text)
             },
             handleSearchCancel: () => {
-              search.stop()
+              setTyped('')
               dispatch(cancelPendingReviewSearch())
               dispatch(request({ isInitialFetching: true }))
             },

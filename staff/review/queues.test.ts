@@ -265,10 +265,11 @@ test.each([
   )
 })
 
-test('the number of selected products is right whatever takes them out of the list', async () => {
+test('products stay selected only as long as they are listed, and the choosing ends with the last of them', async () => {
   const app = await start('pendingReviewProducts')
   const { dispatch } = app.store
-  const amount = () => app.select(state => state.pendingReviewProducts.selectedAmount)
+  const queue = () => app.select(state => state.pendingReviewProducts)
+  const amount = () => queue().selectedAmount
   const firstProducts = { ...firstPage, products: productsOf(1, 2, 3, 4), total: 4 }
   dispatch(pendingReviewProductsActions.success(firstProducts))
   for (const id of [1, 2, 3, 9]) dispatch(toggleItemSelect(id))
@@ -280,7 +281,10 @@ test('the number of selected products is right whatever takes them out of the li
   dispatch(updateProductsApprovalStatusActions.request([2], 'approved'))
   await until(() => amount() === 1)
   dispatch(pendingReviewProductsActions.success(firstProducts))
-  expect(amount()).toBe(0)
+  expect(queue()).toMatchObject({ selectedAmount: 0, isMultiSelectActive: true })
+  dispatch(toggleItemSelect(1))
+  dispatch(pendingReviewProductsActions.request(firstPage))
+  expect(queue()).toMatchObject({ selectedAmount: 0, isMultiSelectActive: false })
 })
 
 test('nothing is sent for an empty choice of products', async () => {

@@ -67,12 +67,13 @@ export function PhotoPager({ pages, hasArrows = false, hasCounter = false }: Pro
             <View style={{ height: width }}>
               <Choosable choice={choice}>
                 {photo === '' && <NoPhoto />}
-                {/* Only the neighbours are loaded ahead. */}
-                {photo !== '' && Math.abs(index - current) <= 1 && (
+                {photo !== '' && (
                   <ZoomedPhoto
                     key={photo}
                     photo={photo}
                     size={width}
+                    // Only the neighbours are loaded ahead.
+                    isNear={Math.abs(index - current) <= 1}
                     isZoomed={zoomed.includes(photo)}
                     onZoom={isOn =>
                       setZoomed(isOn ? [...zoomed, photo] : zoomed.filter(one => one !== photo))

@@ -9,12 +9,14 @@ interface Props {
   photo: string
   /** Side of the square that it fits into. */
   size: number
+  /** Whether it may soon be seen. */
+  isNear?: boolean
   isZoomed: boolean
   onZoom: (isZoomed: boolean) => void
 }
 
 /** A photo that two fingers zoom. Only then one finger moves it, and does not turn the page. */
-export function ZoomedPhoto({ photo, size, isZoomed, onZoom }: Props) {
+export function ZoomedPhoto({ photo, size, isNear = true, isZoomed, onZoom }: Props) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
 
   return (
@@ -29,13 +31,15 @@ export function ZoomedPhoto({ photo, size, isZoomed, onZoom }: Props) {
           if ((scale !== 1) !== isZoomed) onZoom(scale !== 1)
         }}
       >
-        <Image
-          source={{ uri: photo }}
-          contentFit="contain"
-          onLoad={() => setState('loaded')}
-          onError={() => setState('failed')}
-          style={styles.photo}
-        />
+        {isNear && (
+          <Image
+            source={{ uri: photo }}
+            contentFit="contain"
+            onLoad={() => setState('loaded')}
+            onError={() => setState('failed')}
+            style={styles.photo}
+          />
+        )}
       </ImageZoom>
       {state !== 'loaded' && (
         <View pointerEvents="none" style={styles.message}>
