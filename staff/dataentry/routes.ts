@@ -1,3 +1,5 @@
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+
 /** An opened record travels whole as the parameters: its type comes with the screen that reads it. */
 export type DataEntryRoutes = {
   DataEntry: undefined
@@ -7,7 +9,8 @@ export type DataEntryRoutes = {
   CompleteProducts: undefined
   CompleteProduct: object
   CustomersPhotos: { popular?: boolean } | undefined
-  CreateProduct: object
+  /** A shopper's request, and the brand that staff have last chosen. */
+  CreateProduct: EmployeeProduct
   ImageProposalListDataEntry: undefined
   ImageProposalDetailsDataEntry: object
   PendingCustomerProductsDataEntry: { title?: string } | undefined

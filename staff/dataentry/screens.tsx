@@ -2,6 +2,8 @@ import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
 import { DataEntryScreen } from './DataEntryScreen'
+import { CreateProductScreen } from './requests/CreateProductScreen'
+import { CustomersPhotosScreen } from './requests/CustomersPhotosScreen'
 import type { DataEntryRoutes } from './routes'
 
 /** For the stack of the profile tab. */
@@ -12,8 +14,8 @@ export const dataEntryScreens: Screens<DataEntryRoutes> = {
   EditProduct: unbuilt,
   CompleteProducts: unbuilt,
   CompleteProduct: unbuilt,
-  CustomersPhotos: unbuilt,
-  CreateProduct: unbuilt,
+  CustomersPhotos: { getComponent: () => CustomersPhotosScreen },
+  CreateProduct: { getComponent: () => CreateProductScreen },
   ImageProposalListDataEntry: { ...unbuilt, options: titled('Image Proposals') },
   ImageProposalDetailsDataEntry: unbuilt,
   PendingCustomerProductsDataEntry: { ...unbuilt, options: ({ route }) => titled(route.params?.title) },

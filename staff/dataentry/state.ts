@@ -1,15 +1,14 @@
-import {
-  LIST_IMAGE_PROPOSALS_DATA_ENTRY,
-  NOT_TA_ITEMS_BAD_INGREDIENTS_DE,
-  PRODUCT_REQUESTS_LIST_GET,
-} from '#/app/store/actionTypes'
+import { LIST_IMAGE_PROPOSALS_DATA_ENTRY, NOT_TA_ITEMS_BAD_INGREDIENTS_DE } from '#/app/store/actionTypes'
 import { familyActions } from '#/app/store/buildAction'
 import { emptySlice } from '#/app/store/emptySlice'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { productRequestsList, productRequestsWatchers } from './requests/productRequests'
+import { productRequestsSubmission, requestsDecisionWatchers } from './requests/requestsDecision'
 
-export const productRequestsListActions = familyActions<PageRequest>(PRODUCT_REQUESTS_LIST_GET)
+export { productRequestsListActions } from './requests/productRequests'
+
 export const imageProposalsDataEntryActions = familyActions<PageRequest>(LIST_IMAGE_PROPOSALS_DATA_ENTRY)
 export const notTaItemsWithOneIngredientActions = familyActions<PageRequest>(NOT_TA_ITEMS_BAD_INGREDIENTS_DE)
 
@@ -19,12 +18,11 @@ export const reducers = {
   customerProductsDE: emptySlice({ products: [] as EmployeeProduct[] }),
   imageProposalsListDataEntry: emptySlice({}),
   notTaItemsWithOneIngredient: emptySlice({ products: [] as EmployeeProduct[] }),
-  productRequestSubmission: emptySlice({}),
-  productRequestsList: emptySlice({ withSkipped: false }),
-  productRequestsSubmission: emptySlice({}),
+  productRequestsList,
+  productRequestsSubmission,
   productsWithEmptyProperties: emptySlice({ total: 0, isInitialFetching: false }),
   productsWithEmptyPropertiesDE: emptySlice({}),
   usersEditedProducts: emptySlice({}),
 }
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [...productRequestsWatchers, ...requestsDecisionWatchers]

@@ -16,6 +16,8 @@ interface Write {
   method?: Method
   /** Whether the server has done it. */
   judge?: (reply?: ServerReply) => boolean
+  /** Stands over the answer in the alert of a failure. */
+  failureTitle?: string
   /** A failure shows nothing. */
   isSilent?: boolean
 }
@@ -24,7 +26,15 @@ interface Write {
  * Sends what staff decided about a product and gives whether the server has done it. If not, an alert shows the
  * answer as it came, also after the editor was left, but to nobody who has signed in since.
  */
-export const sendWrite = async ({ endpoint, id, form, method, judge = accepted, isSilent }: Write) => {
+export const sendWrite = async ({
+  endpoint,
+  id,
+  form,
+  method,
+  judge = accepted,
+  failureTitle = 'Error',
+  isSilent,
+}: Write) => {
   const session = currentSession()
   const send = async () => {
     const body = await form?.()
@@ -44,6 +54,6 @@ export const sendWrite = async ({ endpoint, id, form, method, judge = accepted, 
     (reply: unknown) => ({ reply, isDone: false }),
   )
   if (!answer.isDone && !isSilent && session === currentSession())
-    showAlert('Error', JSON.stringify(answer.reply))
+    showAlert(failureTitle, JSON.stringify(answer.reply))
   return answer.isDone
 }

@@ -17,8 +17,8 @@ interface Props {
   change: (changes: Partial<ProductDraft>) => void
   /** The photos that may be taken away. */
   deletable?: { largeImage?: boolean; ingredientImage?: boolean }
-  /** The texts that were read from the ingredients photo. */
-  onRecognised: (answer: IngredientRecognition) => void
+  /** With it, the texts of the ingredients photo can be read. */
+  onRecognised?: (answer: IngredientRecognition) => void
 }
 
 /** The two photos of a product, to look at, replace, cut and swap. */
@@ -39,7 +39,9 @@ export function ReviewImages({ draft, change, deletable, onRecognised }: Props) 
       photo,
       buttons: photo !== '' && (
         <>
-          {name === ingredientsPage && <AIRecognition photo={photo} onRecognised={onRecognised} />}
+          {name === ingredientsPage && onRecognised && (
+            <AIRecognition photo={photo} onRecognised={onRecognised} />
+          )}
           <ImageRotator image={photo} setImage={setPhoto} />
           {deletable?.[name] && (
             <DeletePhoto name={`Delete ${title}`} bottom={50} onPress={() => setPhoto('')} />
