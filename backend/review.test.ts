@@ -57,7 +57,7 @@ test.each([
 test.each([
   ['approvalStatus=almost_approved', ['approvalStatus', 'almost_approved']],
   ['categoriesFilter=missing', ['categories', []]],
-  ['categoriesFilter=Oral%20Hygiene&approvalStatus=approved', ['categories.0.name', 'Toothpaste']],
+  ['categoriesFilter=Oral%20Hygiene&approvalStatus=approved', ['categories.0.name', 'Oral Hygiene']],
   ['ingredientsFilter=ingredients_missing_image_present', ['ingredients', '']],
   ['ingredientsFilter=ingredients_present_image_missing', ['ingredientImage', '']],
 ])('the review queue is narrowed by %s', async (query, [field, value]) => {

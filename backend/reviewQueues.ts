@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
 import { contentsOf, describeProducts, pictureOrigin } from './products'
 import { createRecognizer } from './recognition'
-import { householdShelfIds } from './records/categories'
+import { otherShelfIds } from './records/categories'
 import type { Records } from './records/createRecords'
 import { verdictOn } from './records/ingredients'
 import type { ImageProposal, Product, ProductRequest, ReportedIssue } from './records/types'
@@ -35,22 +35,14 @@ export const sortProducts = (products: Product[], name = '') => {
   return order ? products.toSorted(order) : products
 }
 
-/** What staff call the shelves that hold no food, by name and by id. */
-const shelfGroups = [
-  { id: '100086', name: 'Personal Care', shelves: ['Sun Care', 'Deodorant', 'First Aid', 'Skin Care'] },
-  { id: '100080', name: 'Oral Hygiene', shelves: ['Toothpaste'] },
-  { id: '100087', name: 'Household', shelves: ['Laundry', 'Dish Care'] },
-  { id: '100085', name: 'Pet Food', shelves: ['Pet Treats'] },
-]
-
-export const isFood = ({ categoryId }: Product) => !householdShelfIds.includes(categoryId)
+export const isFood = ({ categoryId }: Product) => !otherShelfIds.includes(categoryId)
 
 const isInCategories = ({ categories }: Records, wanted: string) => {
   if (wanted === 'foodOnly') return isFood
   if (wanted === 'missing') return ({ categoryId }: Product) => categoryId === ''
-  const { shelves = [] } = shelfGroups.find(({ id, name }) => [id, name].includes(wanted)) ?? {}
-  const ids = categories.filter(({ name }) => shelves.includes(name)).map(({ id }) => id)
-  return ({ categoryId }: Product) => ids.includes(categoryId)
+  // Staff name a shelf by its id or by its name.
+  const shelf = categories.find(({ id, name, parentId }) => parentId && [id, name].includes(wanted))
+  return ({ categoryId }: Product) => categoryId === shelf?.id
 }
 
 const ingredientStates: Record<string, (hasText: boolean, hasPhoto: boolean) => boolean> = {

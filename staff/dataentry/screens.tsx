@@ -1,7 +1,13 @@
 import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
+import { AmazonSellableProducts } from './amazon/AmazonSellableProducts'
+import { CompleteItemsScreen } from './completed/CompleteItemsScreen'
 import { DataEntryScreen } from './DataEntryScreen'
+import { EditItemsDataEntryScreen, EditItemsScreen } from './editItems/EditItemsScreen'
+import { EditProductScreen } from './editItems/EditProductScreen'
+import { ImageProposalListScreen } from './queues/ImageProposalListScreen'
+import { NotTaItemsWithOneIngredient, PendingCustomerProducts } from './queues/scanQueueScreens'
 import { CreateProductScreen } from './requests/CreateProductScreen'
 import { CustomersPhotosScreen } from './requests/CustomersPhotosScreen'
 import type { DataEntryRoutes } from './routes'
@@ -9,17 +15,26 @@ import type { DataEntryRoutes } from './routes'
 /** For the stack of the profile tab. */
 export const dataEntryScreens: Screens<DataEntryRoutes> = {
   DataEntry: { getComponent: () => DataEntryScreen, options: titled('Data Entry') },
-  EditItems: unbuilt,
-  EditItemsDataEntry: unbuilt,
-  EditProduct: unbuilt,
-  CompleteProducts: unbuilt,
+  EditItems: { getComponent: () => EditItemsScreen },
+  EditItemsDataEntry: { getComponent: () => EditItemsDataEntryScreen },
+  EditProduct: { getComponent: () => EditProductScreen },
+  CompleteProducts: { getComponent: () => CompleteItemsScreen },
   CompleteProduct: unbuilt,
   CustomersPhotos: { getComponent: () => CustomersPhotosScreen },
   CreateProduct: { getComponent: () => CreateProductScreen },
-  ImageProposalListDataEntry: { ...unbuilt, options: titled('Image Proposals') },
+  ImageProposalListDataEntry: {
+    getComponent: () => ImageProposalListScreen,
+    options: titled('Image Proposals'),
+  },
   ImageProposalDetailsDataEntry: unbuilt,
-  PendingCustomerProductsDataEntry: { ...unbuilt, options: ({ route }) => titled(route.params?.title) },
-  NotTaItemsWithOneIngredient: { ...unbuilt, options: titled('Not TA items with one ingredient') },
-  AmazonSellableProducts: unbuilt,
+  PendingCustomerProductsDataEntry: {
+    getComponent: () => PendingCustomerProducts,
+    options: ({ route }) => titled(route.params?.title),
+  },
+  NotTaItemsWithOneIngredient: {
+    getComponent: () => NotTaItemsWithOneIngredient,
+    options: titled('Not TA items with one ingredient'),
+  },
+  AmazonSellableProducts: { getComponent: () => AmazonSellableProducts },
   AmazonProduct: unbuilt,
 }

@@ -21,7 +21,7 @@ interface Props<Item> extends Listed<Item> {
   /** Stands below the list. */
   footer?: ReactElement
   /** When opening the screen loads the first page. A sign-in has asked for the lists that load nothing here. */
-  opening?: 'always' | 'ifEmpty' | 'never'
+  opening?: 'ifEmpty' | 'always' | 'never'
   emptyText?: string
   /** After a failed page nothing but a load from the start goes on. */
   stopsAtFailure?: boolean
@@ -46,11 +46,11 @@ export function ListScreen<Item>({
   ...list
 }: Props<Item>) {
   const open = useEffectEvent(() => {
-    const isUnderWay = paging.isInitialFetching || paging.isSearching || paging.isRefreshing
     // The list itself begins anew once decisions have emptied it.
-    const beginsAnew = nextPageRequest(paging)?.isInitialFetching
-    const isMissing = list.items.length === 0 && !isUnderWay
-    if ((isMissing || opening === 'always') && !beginsAnew) load({ isInitialFetching: true })
+    if (nextPageRequest(paging)?.isInitialFetching) return
+    const isUnderWay = paging.isInitialFetching || paging.isSearching || paging.isRefreshing
+    const isNeeded = list.items.length === 0 && !isUnderWay
+    if (isNeeded || opening === 'always') load({ isInitialFetching: true })
   })
   useEffect(() => {
     if (opening !== 'never') open()
@@ -69,7 +69,7 @@ export function ListScreen<Item>({
           empty={<NoResults subTitle={emptyText} />}
           failed={
             <View>
-              <NoResults subTitle={GENERAL_FAILURE} />
+              <NoResults subTitle={`${GENERAL_FAILURE}. Try refresh page`} />
               <Button link onPress={() => load({ isInitialFetching: true })} style={styles.retry}>
                 Try again
               </Button>

@@ -1,10 +1,12 @@
 import { apiClient, type Method, Methods } from '#/app/api/apiClient'
 import type { Endpoint } from '#/app/api/endpointSchema'
 import { authHeader } from '#/app/api/headers'
-import { accepted, type ServerReply } from '#/app/api/replies'
+import { accepted, firstMessage, GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import { showAlert } from '#/app/platform/alert'
 import type { Id } from '#/features/lists/records'
+
+type Answer = ServerReply & { error?: unknown }
 
 interface Write {
   endpoint: Endpoint
@@ -16,11 +18,17 @@ interface Write {
   method?: Method
   /** Whether the server has done it. */
   judge?: (reply?: ServerReply) => boolean
-  /** Stands over the answer in the alert of a failure. */
-  failureTitle?: string
   /** A failure shows nothing. */
   isSilent?: boolean
+  /** Shows a failure. */
+  tell?: (answer?: Answer) => void
 }
+
+const tellAnswer = (answer?: Answer) => showAlert('Error', JSON.stringify(answer))
+
+/** Shows the reason alone, where the server gives one. */
+export const tellReason = (answer?: Answer) =>
+  showAlert(GENERAL_FAILURE, String(answer?.error || firstMessage(answer) || JSON.stringify(answer)))
 
 /**
  * Sends what staff decided about a product and gives whether the server has done it. If not, an alert shows the
@@ -32,8 +40,8 @@ export const sendWrite = async ({
   form,
   method,
   judge = accepted,
-  failureTitle = 'Error',
   isSilent,
+  tell = tellAnswer,
 }: Write) => {
   const session = currentSession()
   const send = async () => {
@@ -51,9 +59,8 @@ export const sendWrite = async ({
 
   const answer = await send().then(
     reply => ({ reply, isDone: judge(reply) }),
-    (reply: unknown) => ({ reply, isDone: false }),
+    (reply?: Answer) => ({ reply, isDone: false }),
   )
-  if (!answer.isDone && !isSilent && session === currentSession())
-    showAlert(failureTitle, JSON.stringify(answer.reply))
+  if (!answer.isDone && !isSilent && session === currentSession()) tell(answer.reply)
   return answer.isDone
 }

@@ -1,17 +1,14 @@
 import type { RouteProp } from '@react-navigation/native'
-import { View } from 'react-native'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { Fonts } from '#/app/theme'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { InputField } from '#/staff/kit/fields/InputField'
-import { SuccessModal } from '#/staff/kit/fields/SuccessModal'
 import { UnEditableData } from '#/staff/kit/fields/UnEditableData'
-import { IngredientField } from '#/staff/kit/ingredients/IngredientField'
+import { IngredientTexts } from '#/staff/kit/ingredients/IngredientTexts'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
-import { ApproveReject } from '#/staff/kit/pictures/ApproveReject'
+import { ApproveReject, RoomForApproveReject } from '#/staff/kit/pictures/ApproveReject'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
 import { useProductDraft } from '#/staff/kit/productDraft'
 import type { DataEntryRoutes } from '../routes'
@@ -28,41 +25,26 @@ export const CreateProductScreen = ({ route }: Props) => (
 
 function CreateProduct({ request }: { request: EmployeeProduct }) {
   const { isAdmin, isPromotedDataEntry } = useAppSelector(rootSelectors.getProfile)
-  const { draft, change, text, changedFields } = useProductDraft(request)
+  const { draft, change, field, changedFields } = useProductDraft(request)
   const { isBusy, approve, reject, skip, dialog } = useRequestDecision(request, draft, changedFields)
-
-  const beside = { photo: draft.ingredientImage, setPhoto: text('ingredientImage').onChange }
 
   return (
     <EditorScreen
       isBackIcon
       title="Product Request"
+      isBusy={isBusy}
+      dialog={dialog}
       rightActionName="Skip"
       onSubmit={skip}
-      isBusy={isBusy}
-      over={
-        <>
-          <ApproveReject isLoading={isBusy} approve={approve} reject={reject} />
-          <SuccessModal {...dialog} />
-        </>
-      }
+      over={<ApproveReject isLoading={isBusy} approve={approve} reject={reject} />}
     >
-      <ReviewImages draft={draft} change={change} />
-      <InputField placeholder="Name" {...text('name')} />
-      <IngredientField kind="ingredients" {...text('ingredients')} {...beside} />
-      <IngredientField kind="containsClause" {...text('containsClause')} {...beside} />
-      <IngredientField kind="activeIngredients" {...text('activeIngredients')} {...beside} />
-      <IngredientField kind="inactiveIngredients" {...text('inactiveIngredients')} {...beside} />
-      <BrandField
-        brand={draft.brand}
-        onChange={brand => change({ brand })}
-        canClear={isAdmin || isPromotedDataEntry}
-      />
-      <SubcategoryField categories={draft.categories} onChange={categories => change({ categories })} />
+      <ReviewImages draft={draft} change={change} isRequest />
+      <InputField placeholder="Name" {...field('name')} />
+      <IngredientTexts product={request} draft={draft} change={change} />
+      <BrandField {...field('brand')} canClear={isAdmin || isPromotedDataEntry} />
+      <SubcategoryField {...field('categories')} />
       <UnEditableData title="Barcode" value={request.upc} />
-      <View style={{ height: ROOM_FOR_BAR }} />
+      <RoomForApproveReject />
     </EditorScreen>
   )
 }
-
-const ROOM_FOR_BAR = 95 * Fonts.fontScale

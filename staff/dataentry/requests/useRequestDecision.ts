@@ -3,6 +3,7 @@ import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { GENERAL_FAILURE, succeeded } from '#/app/api/replies'
 import { TIME_OFFSET } from '#/app/constants'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { showAlert } from '#/app/platform/alert'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { isSameId } from '#/features/lists/records'
@@ -36,6 +37,8 @@ const creationForm = (draft: ProductDraft) =>
     'offset',
   )
 
+const tell = (answer: unknown) => showAlert(GENERAL_FAILURE, JSON.stringify(answer))
+
 /** What staff can do with a shopper's request, and where they go from there. */
 export const useRequestDecision = (
   { id, upc = '' }: EmployeeProduct,
@@ -52,7 +55,7 @@ export const useRequestDecision = (
 
   const settle = async (outcome: string, decision: Parameters<typeof send>[0]) => {
     setResult(outcome)
-    if (!(await send({ judge: succeeded, failureTitle: GENERAL_FAILURE, ...decision }))) return
+    if (!(await send({ judge: succeeded, tell, ...decision }))) return
     dispatch(productRequestDecided(id))
     logSave({ upc, changedFields, source: 'CustomerPhotos' })
   }
