@@ -4,6 +4,8 @@ import { titled } from '#/ui/titled'
 import { AmazonSellableProducts } from './amazon/AmazonSellableProducts'
 import { CompleteItemsScreen } from './completed/CompleteItemsScreen'
 import { DataEntryScreen } from './DataEntryScreen'
+import { EditItemsDataEntryScreen, EditItemsScreen } from './editItems/EditItemsScreen'
+import { EditProductScreen } from './editItems/EditProductScreen'
 import { ImageProposalListScreen } from './queues/ImageProposalListScreen'
 import { NotTaItemsWithOneIngredient, PendingCustomerProducts } from './queues/scanQueueScreens'
 import type { DataEntryRoutes } from './routes'
@@ -11,9 +13,9 @@ import type { DataEntryRoutes } from './routes'
 /** For the stack of the profile tab. */
 export const dataEntryScreens: Screens<DataEntryRoutes> = {
   DataEntry: { getComponent: () => DataEntryScreen, options: titled('Data Entry') },
-  EditItems: unbuilt,
-  EditItemsDataEntry: unbuilt,
-  EditProduct: unbuilt,
+  EditItems: { getComponent: () => EditItemsScreen },
+  EditItemsDataEntry: { getComponent: () => EditItemsDataEntryScreen },
+  EditProduct: { getComponent: () => EditProductScreen },
   CompleteProducts: { getComponent: () => CompleteItemsScreen },
   CompleteProduct: unbuilt,
   CustomersPhotos: unbuilt,

@@ -6,6 +6,11 @@ import type { Watcher } from '#/app/store/watch'
 import { amazonSellableProducts, amazonSellableProductsWatchers } from './amazon/amazonSellableProducts'
 import { completedProducts, completedProductsWatchers } from './completed/completedProducts'
 import { usersEditedProducts, usersEditedProductsWatchers } from './completed/usersEditedProducts'
+import {
+  editItemsWatchers,
+  productsWithEmptyProperties,
+  productsWithEmptyPropertiesDE,
+} from './editItems/editItems'
 import { customerProductsDE, customerProductsDEWatchers } from './queues/customerProductsDE'
 import { imageProposalsDataEntryWatchers, imageProposalsListDataEntry } from './queues/imageProposals'
 import {
@@ -27,8 +32,8 @@ export const reducers = {
   productRequestSubmission: emptySlice({}),
   productRequestsList: emptySlice({ withSkipped: false }),
   productRequestsSubmission: emptySlice({}),
-  productsWithEmptyProperties: emptySlice({ total: 0, isInitialFetching: false }),
-  productsWithEmptyPropertiesDE: emptySlice({}),
+  productsWithEmptyProperties,
+  productsWithEmptyPropertiesDE,
   usersEditedProducts,
 }
 
@@ -36,6 +41,7 @@ export const watchers: Watcher[] = [
   ...amazonSellableProductsWatchers,
   ...completedProductsWatchers,
   ...customerProductsDEWatchers,
+  ...editItemsWatchers,
   ...imageProposalsDataEntryWatchers,
   ...notTaItemsWithOneIngredientWatchers,
   ...usersEditedProductsWatchers,
