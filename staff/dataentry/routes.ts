@@ -19,7 +19,8 @@ export type DataEntryRoutes = {
   CompleteProducts: undefined
   CompleteProduct: EmployeeProduct
   CustomersPhotos: { popular?: boolean } | undefined
-  CreateProduct: object
+  /** A shopper's request, and the brand that staff have last chosen. */
+  CreateProduct: EmployeeProduct
   ImageProposalListDataEntry: undefined
   /** Opened from the queue of proposals, or from that of products in doubt. */
   ImageProposalDetailsDataEntry: EmployeeProduct & { questionable?: boolean }

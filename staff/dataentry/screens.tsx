@@ -8,6 +8,8 @@ import { EditItemsDataEntryScreen, EditItemsScreen } from './editItems/EditItems
 import { EditProductScreen } from './editItems/EditProductScreen'
 import { ImageProposalListScreen } from './queues/ImageProposalListScreen'
 import { NotTaItemsWithOneIngredient, PendingCustomerProducts } from './queues/scanQueueScreens'
+import { CreateProductScreen } from './requests/CreateProductScreen'
+import { CustomersPhotosScreen } from './requests/CustomersPhotosScreen'
 import type { DataEntryRoutes } from './routes'
 
 /** For the stack of the profile tab. */
@@ -18,8 +20,8 @@ export const dataEntryScreens: Screens<DataEntryRoutes> = {
   EditProduct: { getComponent: () => EditProductScreen },
   CompleteProducts: { getComponent: () => CompleteItemsScreen },
   CompleteProduct: unbuilt,
-  CustomersPhotos: unbuilt,
-  CreateProduct: unbuilt,
+  CustomersPhotos: { getComponent: () => CustomersPhotosScreen },
+  CreateProduct: { getComponent: () => CreateProductScreen },
   ImageProposalListDataEntry: {
     getComponent: () => ImageProposalListScreen,
     options: titled('Image Proposals'),

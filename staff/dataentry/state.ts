@@ -1,7 +1,3 @@
-import { PRODUCT_REQUESTS_LIST_GET } from '#/app/store/actionTypes'
-import { familyActions } from '#/app/store/buildAction'
-import { emptySlice } from '#/app/store/emptySlice'
-import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
 import { amazonSellableProducts, amazonSellableProductsWatchers } from './amazon/amazonSellableProducts'
 import { completedProducts, completedProductsWatchers } from './completed/completedProducts'
@@ -17,11 +13,12 @@ import {
   notTaItemsWithOneIngredient,
   notTaItemsWithOneIngredientWatchers,
 } from './queues/notTaItemsWithOneIngredient'
+import { productRequestsList, productRequestsWatchers } from './requests/productRequests'
+import { productRequestsSubmission, requestsDecisionWatchers } from './requests/requestsDecision'
 
 export { imageProposalsDataEntryActions } from './queues/imageProposals'
 export { notTaItemsWithOneIngredientActions } from './queues/notTaItemsWithOneIngredient'
-
-export const productRequestsListActions = familyActions<PageRequest>(PRODUCT_REQUESTS_LIST_GET)
+export { productRequestsListActions } from './requests/productRequests'
 
 export const reducers = {
   amazonSellableProducts,
@@ -29,9 +26,8 @@ export const reducers = {
   customerProductsDE,
   imageProposalsListDataEntry,
   notTaItemsWithOneIngredient,
-  productRequestSubmission: emptySlice({}),
-  productRequestsList: emptySlice({ withSkipped: false }),
-  productRequestsSubmission: emptySlice({}),
+  productRequestsList,
+  productRequestsSubmission,
   productsWithEmptyProperties,
   productsWithEmptyPropertiesDE,
   usersEditedProducts,
@@ -44,5 +40,7 @@ export const watchers: Watcher[] = [
   ...editItemsWatchers,
   ...imageProposalsDataEntryWatchers,
   ...notTaItemsWithOneIngredientWatchers,
+  ...productRequestsWatchers,
+  ...requestsDecisionWatchers,
   ...usersEditedProductsWatchers,
 ]
