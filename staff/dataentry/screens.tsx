@@ -1,7 +1,11 @@
 import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
+import { AmazonSellableProducts } from './amazon/AmazonSellableProducts'
+import { CompleteItemsScreen } from './completed/CompleteItemsScreen'
 import { DataEntryScreen } from './DataEntryScreen'
+import { ImageProposalListScreen } from './queues/ImageProposalListScreen'
+import { NotTaItemsWithOneIngredient, PendingCustomerProducts } from './queues/scanQueueScreens'
 import type { DataEntryRoutes } from './routes'
 
 /** For the stack of the profile tab. */
@@ -10,14 +14,23 @@ export const dataEntryScreens: Screens<DataEntryRoutes> = {
   EditItems: unbuilt,
   EditItemsDataEntry: unbuilt,
   EditProduct: unbuilt,
-  CompleteProducts: unbuilt,
+  CompleteProducts: { getComponent: () => CompleteItemsScreen },
   CompleteProduct: unbuilt,
   CustomersPhotos: unbuilt,
   CreateProduct: unbuilt,
-  ImageProposalListDataEntry: { ...unbuilt, options: titled('Image Proposals') },
+  ImageProposalListDataEntry: {
+    getComponent: () => ImageProposalListScreen,
+    options: titled('Image Proposals'),
+  },
   ImageProposalDetailsDataEntry: unbuilt,
-  PendingCustomerProductsDataEntry: { ...unbuilt, options: ({ route }) => titled(route.params?.title) },
-  NotTaItemsWithOneIngredient: { ...unbuilt, options: titled('Not TA items with one ingredient') },
-  AmazonSellableProducts: unbuilt,
+  PendingCustomerProductsDataEntry: {
+    getComponent: () => PendingCustomerProducts,
+    options: ({ route }) => titled(route.params?.title),
+  },
+  NotTaItemsWithOneIngredient: {
+    getComponent: () => NotTaItemsWithOneIngredient,
+    options: titled('Not TA items with one ingredient'),
+  },
+  AmazonSellableProducts: { getComponent: () => AmazonSellableProducts },
   AmazonProduct: unbuilt,
 }

@@ -4,7 +4,7 @@ import type { FilterSet } from './FilterDropdown'
 const { isApproved, notDudovAdizivad, almostApproved, underReview } = TovinStatusReview
 
 /** Choices by the value that the server takes, after one that takes all. */
-const group = (filterTitle: string, titles: Record<string, string>): FilterSet[string] => ({
+export const filterGroup = (filterTitle: string, titles: Record<string, string>): FilterSet[string] => ({
   filterTitle,
   filterValues: {
     all: { title: 'All', value: null },
@@ -14,13 +14,13 @@ const group = (filterTitle: string, titles: Record<string, string>): FilterSet[s
 
 /** What lists of the whole catalogue can be narrowed by. */
 export const catalogueFilters = {
-  approvalStatus: group('Approval Status', {
+  approvalStatus: filterGroup('Approval Status', {
     [isApproved]: 'Approved',
     [notDudovAdizivad]: 'Not Approved',
     [almostApproved]: 'Almost Approved',
     [underReview]: 'Under Review',
   }),
-  categoriesFilter: group('Categories', {
+  categoriesFilter: filterGroup('Categories', {
     foodOnly: 'Food only',
     missing: 'Missing category',
     'Personal Care': 'Personal Care',
@@ -31,7 +31,7 @@ export const catalogueFilters = {
     'Alcoholic Beverages': 'Alcoholic Beverages',
     Miscellaneous: 'Miscellaneous',
   }),
-  ingredientsFilter: group('Ingredients', {
+  ingredientsFilter: filterGroup('Ingredients', {
     ingredients_present_image_present: 'Ingredients YES + Ingredient Photo YES',
     ingredients_missing_image_present: 'Ingredients NO + Ingredient Photo YES',
     ingredients_present_image_missing: 'Ingredients YES + Ingredient Photo NO',

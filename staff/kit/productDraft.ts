@@ -20,6 +20,7 @@ const textNames = [
   'approvalStatusException',
   'largeImage',
   'ingredientImage',
+  'amazonSellableLink',
 ] as const
 type Texts = Record<(typeof textNames)[number], string>
 
@@ -38,6 +39,9 @@ export interface ProductDraft extends Texts {
   /** The first is the subcategory. */
   categories: Named[]
   taLists: Named[]
+  /** The lists by store. */
+  categorizedTaLists: Named[]
+  isAmazonSellable: boolean
   /** Whether the two photos change places. */
   isSwapImages: boolean
   /** Only where people choose among photos that were sent in. */
@@ -65,6 +69,8 @@ export const draftOf = (record: ProductRecord, { approvalStatus, offered }: Sett
     brand: record.brand ?? {},
     categories: record.categories ?? [],
     taLists: record.taLists ?? [],
+    categorizedTaLists: record.categorizedTaLists ?? [],
+    isAmazonSellable: record.isAmazonSellable ?? false,
     isSwapImages: false,
     offered: offered && {
       largeImage: { images: getImagesWithExistingOnes(offered.images, texts.largeImage) },
@@ -105,10 +111,10 @@ export const useProductDraft = (record: ProductRecord, settings?: Settings) => {
   const [start] = useState(() => draftOf(record, settings))
   const [draft, setDraft] = useState(start)
   const change = (changes: Partial<ProductDraft>) => setDraft(held => ({ ...held, ...changes }))
-  /** For the field of one text. */
-  const text = (name: keyof Texts) => ({
+  /** What the field of one value takes. */
+  const field = <Name extends keyof ProductDraft>(name: Name) => ({
     value: draft[name],
-    onChange: (value: string) => change({ [name]: value }),
+    onChange: (value: ProductDraft[Name]) => change({ [name]: value }),
   })
-  return { draft, change, text, changedFields: getChangedFields(start, draft) }
+  return { draft, change, field, changedFields: getChangedFields(start, draft) }
 }

@@ -21,7 +21,7 @@ export const useProposal = (source: ProposalSource, draft: ProductDraft) => {
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
   const queue = useAppSelector(state => state[source.queue].products)
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions()
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
   const openNext = useNextProduct(queue, id)
   const menuLink = useMenuLink()
 
