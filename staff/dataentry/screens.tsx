@@ -1,10 +1,13 @@
 import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
+import { AmazonProductScreen } from './amazon/AmazonProductScreen'
 import { AmazonSellableProducts } from './amazon/AmazonSellableProducts'
 import { CompleteItemsScreen } from './completed/CompleteItemsScreen'
+import { CompleteProductScreen } from './completed/CompleteProductScreen'
 import { DataEntryScreen } from './DataEntryScreen'
 import { ImageProposalListScreen } from './queues/ImageProposalListScreen'
+import { ImageProposalScreen } from './queues/ImageProposalScreen'
 import { NotTaItemsWithOneIngredient, PendingCustomerProducts } from './queues/scanQueueScreens'
 import type { DataEntryRoutes } from './routes'
 
@@ -15,14 +18,14 @@ export const dataEntryScreens: Screens<DataEntryRoutes> = {
   EditItemsDataEntry: unbuilt,
   EditProduct: unbuilt,
   CompleteProducts: { getComponent: () => CompleteItemsScreen },
-  CompleteProduct: unbuilt,
+  CompleteProduct: { getComponent: () => CompleteProductScreen },
   CustomersPhotos: unbuilt,
   CreateProduct: unbuilt,
   ImageProposalListDataEntry: {
     getComponent: () => ImageProposalListScreen,
     options: titled('Image Proposals'),
   },
-  ImageProposalDetailsDataEntry: unbuilt,
+  ImageProposalDetailsDataEntry: { getComponent: () => ImageProposalScreen },
   PendingCustomerProductsDataEntry: {
     getComponent: () => PendingCustomerProducts,
     options: ({ route }) => titled(route.params?.title),
@@ -32,5 +35,5 @@ export const dataEntryScreens: Screens<DataEntryRoutes> = {
     options: titled('Not TA items with one ingredient'),
   },
   AmazonSellableProducts: { getComponent: () => AmazonSellableProducts },
-  AmazonProduct: unbuilt,
+  AmazonProduct: { getComponent: () => AmazonProductScreen },
 }
