@@ -33,7 +33,7 @@ test('shoppers go from an aisle to a product, and find their place again', async
       approvedOnly: false,
       isApprovedOnly: false,
     },
-    { ...household, size: 8, approvedOnly: false, isApprovedOnly: false },
+    { ...household, size: 16, approvedOnly: false, isApprovedOnly: false },
     { ...household, size: 100, approvedOnly: true, isApprovedOnly: true },
   ])
 })

@@ -53,6 +53,7 @@ const aisles: Aisle[] = [
       ['100017', 'Condiments'],
       ['100034', 'Spices & Herbs'],
       ['100018', 'Canned Fish'],
+      [ALCOHOL_ID, 'Alcoholic Beverages'],
     ],
   },
   {
@@ -77,7 +78,6 @@ const aisles: Aisle[] = [
       ['100026', 'Sparkling Drinks'],
       ['100027', 'Juice'],
       ['100028', 'Coffee & Tea'],
-      [ALCOHOL_ID, 'Alcoholic Beverages'],
     ],
   },
   {

@@ -50,6 +50,7 @@ export const createNewProducts = (products: Product[]): Product[] =>
         retailerLink: '',
         isAtRetailer: false,
         ratings: {},
+        edits: [],
         isQuestionable: index % 7 === 1,
         ...kinds[index % kinds.length]?.(product),
       }

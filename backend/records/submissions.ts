@@ -28,7 +28,7 @@ export const createSubmissions = (products: Product[], newProducts: Product[]) =
   })
 
   // Some products have two proposals, and some proposals only one of the photos.
-  const proposed = [...everyNth(11), ...newProducts.slice(0, 8)]
+  const proposed = [...everyNth(11), ...newProducts.slice(0, 16)]
   const imageProposals: ImageProposal[] = [...proposed, ...proposed.slice(0, 5)].map((product, index) => ({
     id: 370_001 + index,
     userId: 200101,

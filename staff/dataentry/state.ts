@@ -1,22 +1,24 @@
-import { PRODUCT_REQUESTS_LIST_GET } from '#/app/store/actionTypes'
-import { familyActions } from '#/app/store/buildAction'
-import { emptySlice } from '#/app/store/emptySlice'
-import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
 import { amazonSellableProducts, amazonSellableProductsWatchers } from './amazon/amazonSellableProducts'
 import { completedProducts, completedProductsWatchers } from './completed/completedProducts'
 import { usersEditedProducts, usersEditedProductsWatchers } from './completed/usersEditedProducts'
+import {
+  editItemsWatchers,
+  productsWithEmptyProperties,
+  productsWithEmptyPropertiesDE,
+} from './editItems/editItems'
 import { customerProductsDE, customerProductsDEWatchers } from './queues/customerProductsDE'
 import { imageProposalsDataEntryWatchers, imageProposalsListDataEntry } from './queues/imageProposals'
 import {
   notTaItemsWithOneIngredient,
   notTaItemsWithOneIngredientWatchers,
 } from './queues/notTaItemsWithOneIngredient'
+import { productRequestsList, productRequestsWatchers } from './requests/productRequests'
+import { productRequestsSubmission, requestsDecisionWatchers } from './requests/requestsDecision'
 
 export { imageProposalsDataEntryActions } from './queues/imageProposals'
 export { notTaItemsWithOneIngredientActions } from './queues/notTaItemsWithOneIngredient'
-
-export const productRequestsListActions = familyActions<PageRequest>(PRODUCT_REQUESTS_LIST_GET)
+export { productRequestsListActions } from './requests/productRequests'
 
 export const reducers = {
   amazonSellableProducts,
@@ -24,11 +26,10 @@ export const reducers = {
   customerProductsDE,
   imageProposalsListDataEntry,
   notTaItemsWithOneIngredient,
-  productRequestSubmission: emptySlice({}),
-  productRequestsList: emptySlice({ withSkipped: false }),
-  productRequestsSubmission: emptySlice({}),
-  productsWithEmptyProperties: emptySlice({ total: 0, isInitialFetching: false }),
-  productsWithEmptyPropertiesDE: emptySlice({}),
+  productRequestsList,
+  productRequestsSubmission,
+  productsWithEmptyProperties,
+  productsWithEmptyPropertiesDE,
   usersEditedProducts,
 }
 
@@ -36,7 +37,10 @@ export const watchers: Watcher[] = [
   ...amazonSellableProductsWatchers,
   ...completedProductsWatchers,
   ...customerProductsDEWatchers,
+  ...editItemsWatchers,
   ...imageProposalsDataEntryWatchers,
   ...notTaItemsWithOneIngredientWatchers,
+  ...productRequestsWatchers,
+  ...requestsDecisionWatchers,
   ...usersEditedProductsWatchers,
 ]

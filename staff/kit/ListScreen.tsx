@@ -10,7 +10,10 @@ import { PagedList } from '#/ui/PagedList'
 import { NoResults } from '#/ui/placeholders'
 import { TotalProducts } from './TotalProducts'
 
-type Listed<Item> = Pick<ComponentProps<typeof PagedList<Item>>, 'items' | 'paging' | 'load' | 'renderItem'>
+type Listed<Item> = Pick<
+  ComponentProps<typeof PagedList<Item>>,
+  'items' | 'paging' | 'load' | 'renderItem' | 'columns' | 'contentStyle'
+>
 
 interface Props<Item> extends Listed<Item> {
   /** Stands above the list, with the no-connection banner. */
@@ -39,6 +42,7 @@ export function ListScreen<Item>({
   isBusy = false,
   paging,
   load,
+  contentStyle,
   ...list
 }: Props<Item>) {
   const open = useEffectEvent(() => {
@@ -71,7 +75,7 @@ export function ListScreen<Item>({
               </Button>
             </View>
           }
-          contentStyle={[styles.list, total !== undefined && styles.aboveTotal]}
+          contentStyle={[styles.list, total !== undefined && styles.aboveTotal, contentStyle]}
         />
         <TotalProducts total={total} />
         <Loader global isFetching={isBusy} customStyles={styles.veil} />

@@ -3,13 +3,14 @@ import type { FilterSet } from './FilterDropdown'
 
 const { isApproved, notDudovAdizivad, almostApproved, underReview } = TovinStatusReview
 
-/** Choices by the value that the server takes, after one that takes all. */
+/** By the value that the server takes. */
+export const choicesOf = (titles: Record<string, string>): FilterSet[string]['filterValues'] =>
+  Object.fromEntries(Object.entries(titles).map(([value, title]) => [value, { title, value }]))
+
+/** Choices after one that takes all. */
 export const filterGroup = (filterTitle: string, titles: Record<string, string>): FilterSet[string] => ({
   filterTitle,
-  filterValues: {
-    all: { title: 'All', value: null },
-    ...Object.fromEntries(Object.entries(titles).map(([value, title]) => [value, { title, value }])),
-  },
+  filterValues: { all: { title: 'All', value: null }, ...choicesOf(titles) },
 })
 
 /** What lists of the whole catalogue can be narrowed by. */

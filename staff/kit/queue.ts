@@ -129,7 +129,7 @@ export const createQueue = <Question extends object, Fields extends object = obj
       })
       .addCase(actions.success, (state, { payload }) => {
         // It answers a search that was given up.
-        if ((payload.searchText ?? state.searchText) !== state.searchText) return
+        if (payload.isSearching && (payload.searchText ?? state.searchText) !== state.searchText) return
         pages.success(state, { payload })
         state.error = null
         if ('pendingTotal' in state) state.pendingTotal = payload.pendingTotal ?? 0

@@ -20,6 +20,7 @@ interface Settings {
   sortType: string
   filter?: FilterChoice
   update?: Creator<ExistingListUpdate>
+  isOpenAfterFirstPage?: boolean
 }
 
 /** A queue that staff search, sort and narrow. Its order and filters stay when it begins anew. */
@@ -30,7 +31,7 @@ export const createSearchQueue = ({
   cancelSearch,
   sortType,
   filter = {},
-  update,
+  ...settings
 }: Settings) => {
   const question: Question = { sortType, filter, searchText: '' }
   const actions = familyActions<QueueRequest<Question>, QueueAnswer>(family)
@@ -45,7 +46,7 @@ export const createSearchQueue = ({
     question,
     keeps: ['sortType', 'filter'],
     setters: [setSort, setFilters],
-    update,
+    ...settings,
     cases: (builder, { initialState }) =>
       builder.addCase(cancel, state => ({
         ...initialState,

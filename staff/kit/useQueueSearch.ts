@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import type { SortPickerItem } from '#/app/constants'
-import type { PageRequest } from '#/app/store/pagedSteps'
 import { useAppDispatch } from '#/app/store/useAppSelector'
-import type { FilterSet } from './FilterDropdown'
+import type { FilterChoice, FilterSet } from './FilterDropdown'
 import { usePausedSearch } from './pickers/search'
 import type { SearchQueue } from './searchQueue'
 
@@ -15,11 +14,13 @@ interface Settings {
     request: SearchQueue['actions']['request']
   }
   sortValues: readonly SortPickerItem[]
-  filters: FilterSet
+  filters?: FilterSet
+  /** What "Clean" leaves. */
+  cleanFilter?: FilterChoice
 }
 
 /** What a queue needs to be searched, sorted and narrowed: the properties of its header, and how it loads a page. */
-export const useQueueSearch = ({ queue, creators, sortValues, filters }: Settings) => {
+export const useQueueSearch = ({ queue, creators, sortValues, filters, cleanFilter = {} }: Settings) => {
   const { searchText, sortType, filter } = queue
   const { request, setSort, setFilters, cancelSearch } = creators
   const dispatch = useAppDispatch()
@@ -31,7 +32,8 @@ export const useQueueSearch = ({ queue, creators, sortValues, filters }: Setting
   usePausedSearch(typed, text => dispatch(request({ isSearching: true, searchText: text })))
 
   return {
-    load: (asked: PageRequest) => (asked.isInitialFetching ? loadAnew() : dispatch(request(asked))),
+    load: (asked: Parameters<typeof request>[0]) =>
+      asked.isInitialFetching ? loadAnew() : dispatch(request(asked)),
     header: {
       isLoading: queue.isInitialFetching || queue.isSearching,
       search: {
@@ -51,13 +53,13 @@ export const useQueueSearch = ({ queue, creators, sortValues, filters }: Setting
           loadAnew()
         },
       },
-      filter: {
+      filter: filters && {
         filters,
         filter,
-        handleSelectFilter: (choice: typeof filter) => dispatch(setFilters({ ...filter, ...choice })),
+        handleSelectFilter: (choice: FilterChoice) => dispatch(setFilters({ ...filter, ...choice })),
         handleApplyFilter: loadAnew,
         handleCleanFilter: () => {
-          dispatch(setFilters({}))
+          dispatch(setFilters(cleanFilter))
           loadAnew()
         },
       },

@@ -10,11 +10,12 @@ import {
 import { actionCreator, familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { type Id, isSameId } from '#/features/lists/records'
+import { isSameId } from '#/features/lists/records'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import type { FilterChoice } from '#/staff/kit/FilterDropdown'
 import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
 import { updatePendingReviewExistingList } from '#/staff/kit/queueUpdates'
+import { createSelection } from '#/staff/kit/selection'
 import { updateProductsApprovalStatusActions } from './updateProductsApprovalStatus'
 
 const question = {
@@ -34,13 +35,12 @@ export const setFilter = actionCreator(PENDING_PRODUCT_FILTER, (filter: typeof q
 }))
 /** Leaves the list empty: a first page has to be asked for. */
 export const cancelPendingReviewSearch = actionCreator(PENDING_PRODUCT_PREVIEW_CANCEL_SEARCH, () => ({}))
-export const toggleItemSelect = actionCreator(PENDING_PRODUCT_PREVIEW_ITEM_SELECT_TOGGLE, (id: Id) => ({
-  id,
-}))
-/** Turned off, it forgets what was selected. */
-export const toggleMultiSelect = actionCreator(PENDING_PRODUCT_PREVIEW_MULTI_SELECT, (enabled: boolean) => ({
-  enabled,
-}))
+
+const selection = createSelection({
+  item: PENDING_PRODUCT_PREVIEW_ITEM_SELECT_TOGGLE,
+  mode: PENDING_PRODUCT_PREVIEW_MULTI_SELECT,
+})
+export const { toggleItemSelect, toggleMultiSelect } = selection
 
 /** All products that wait for a judgement. Staff also search, edit and judge the whole catalogue here. */
 const queue = createQueue({
@@ -51,7 +51,7 @@ const queue = createQueue({
   setters: [setSort, setFilter],
   isOpenAfterFirstPage: true,
   update: updatePendingReviewExistingList,
-  fields: { isMultiSelectActive: false, selectedAmount: 0 },
+  fields: selection.fields,
   cases: (builder, { initialState, remove }) =>
     builder
       .addCase(cancelPendingReviewSearch, ({ sortType, filter }) => ({
@@ -59,16 +59,6 @@ const queue = createQueue({
         sortType: sortType || question.sortType,
         filter,
       }))
-      .addCase(toggleItemSelect, (state, { payload }) => {
-        const product = state.products.find(({ id }) => isSameId(id, payload.id))
-        if (!product) return
-        product.isSelected = !product.isSelected
-        state.isMultiSelectActive = true
-      })
-      .addCase(toggleMultiSelect, (state, { payload }) => {
-        state.isMultiSelectActive = payload.enabled
-        if (!payload.enabled) for (const product of state.products) product.isSelected = false
-      })
       .addCase(updateProductsApprovalStatusActions.success, (state, { payload }) =>
         remove(state, product => payload.products.some(id => isSameId(id, product.id))),
       ),
@@ -107,19 +97,7 @@ const getPendingReviewProducts = pageWorker({
         },
 })
 
-/**
- * Selected products also leave the list by decisions and new pages, so they are counted whenever it changes. With the
- * last product, as when the list begins anew, the choosing ends.
- */
-export const pendingReviewProducts: typeof queue.reducer = (state, action) => {
-  const next = queue.reducer(state, action)
-  if (next.products === state?.products) return next
-  return {
-    ...next,
-    isMultiSelectActive: next.isMultiSelectActive && next.products.length > 0,
-    selectedAmount: next.products.filter(({ isSelected }) => isSelected).length,
-  }
-}
+export const pendingReviewProducts = selection.withSelection(queue.reducer)
 export const pendingReviewProductsWatchers = [
   watch(pendingReviewProductsActions.request, getPendingReviewProducts),
 ]

@@ -8,11 +8,11 @@ import { productSaved } from '../savedProducts'
 import { sendWrite } from '../sendWrite'
 
 /**
- * What staff decide about a product in its editor, one thing at a time. `once` wraps each press handler, so that no other press counts
+ * What staff decide in an editor, one thing at a time. `once` wraps each press handler, so that no other press counts
  * until its last answer is there, be it from the server or from people. In it, `send` sends the decision and tells
- * whether the server has taken it.
+ * whether the server has taken it. What is decided on has a `productId` unless it is none yet.
  */
-export const useDecisions = (productId: Id) => {
+export const useDecisions = (productId?: Id) => {
   const dispatch = useAppDispatch()
   const once = useOnePress()
   const isInFront = useIsFocused()
@@ -30,7 +30,7 @@ export const useDecisions = (productId: Id) => {
     const isTaken = await whileBusy(sendWrite(decision))
     if (isTaken) {
       setIsDone(true)
-      dispatch(productSaved(productId))
+      if (productId !== undefined) dispatch(productSaved(productId))
     }
     return isTaken
   }

@@ -19,10 +19,12 @@ interface Props {
   change: (changes: Partial<ProductDraft>) => void
   /** The photos that may be taken away. */
   deletable?: { largeImage?: boolean; ingredientImage?: boolean }
+  /** Photos that a shopper has just sent: a missing one stays missing, and texts are read one by one. */
+  isRequest?: boolean
 }
 
 /** The two photos of a product, to look at, replace, cut and swap, and to read the ingredient texts from. */
-export function ReviewImages({ draft, change, deletable }: Props) {
+export function ReviewImages({ draft, change, deletable, isRequest = false }: Props) {
   const once = useOnePress()
   const [recognised, setRecognised] = useState<IngredientRecognition>()
   const canSwap = draft.largeImage !== '' && draft.ingredientImage !== ''
@@ -40,14 +42,16 @@ export function ReviewImages({ draft, change, deletable }: Props) {
       photo,
       buttons: photo !== '' && (
         <>
-          {name === ingredientsPage && <AIRecognition photo={photo} onRecognised={setRecognised} />}
+          {name === ingredientsPage && !isRequest && (
+            <AIRecognition photo={photo} onRecognised={setRecognised} />
+          )}
           <ImageRotator image={photo} setImage={setPhoto} />
           {deletable?.[name] && (
             <DeletePhoto name={`Delete ${title}`} bottom={50} onPress={() => setPhoto('')} />
           )}
         </>
       ),
-      foot: <PickPhoto isFirst={photo === ''} title={title} onPress={pick} />,
+      foot: (photo !== '' || !isRequest) && <PickPhoto isFirst={photo === ''} title={title} onPress={pick} />,
     }
   }
 

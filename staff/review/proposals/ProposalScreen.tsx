@@ -1,6 +1,4 @@
 import type { RouteProp } from '@react-navigation/native'
-import { View } from 'react-native'
-import { Fonts } from '#/app/theme'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { ApprovalDropdown } from '#/staff/kit/fields/ApprovalDropdown'
@@ -16,7 +14,7 @@ import { excludeEmptyImages } from '#/staff/kit/photos'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { RelatedTaLists } from '#/staff/kit/pickers/RelatedTaLists'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
-import { ApproveReject } from '#/staff/kit/pictures/ApproveReject'
+import { ApproveReject, RoomForApproveReject } from '#/staff/kit/pictures/ApproveReject'
 import { OfferedPhotos } from '#/staff/kit/pictures/OfferedPhotos'
 import { offerPhoto, useProductDraft } from '#/staff/kit/productDraft'
 import type { ReviewRoutes } from '../routes'
@@ -106,9 +104,7 @@ function ProposalEditor({ product, source }: Props) {
       <TextArea label="Shopping tips" placeholder="tap to add" {...field('description')} />
       {!mayJudge && <TACompletedStatus approvalStatus={draft.approvalStatus} light={false} />}
       {source.isReport && reports && <ReportedIssues reports={reports} />}
-      <View style={{ height: ROOM_FOR_BAR }} />
+      <RoomForApproveReject />
     </EditorScreen>
   )
 }
-
-const ROOM_FOR_BAR = 95 * Fonts.fontScale
