@@ -14,7 +14,7 @@ import { tellReason } from '#/staff/kit/sendWrite'
 import type { DataEntryRoutes } from '../routes'
 import { amazonSellableProductsActions } from './amazonSellableProducts'
 
-const amazonForm = (draft: ProductDraft, mayDecide: boolean, isFromAmazonSellable: boolean) =>
+export const amazonForm = (draft: ProductDraft, mayDecide: boolean, isFromAmazonSellable: boolean) =>
   productForm(
     draft,
     'id',

@@ -52,7 +52,7 @@ function CompleteProduct({ product }: { product: EmployeeProduct }) {
   )
 }
 
-const correctionForm = (draft: ProductDraft) =>
+export const correctionForm = (draft: ProductDraft) =>
   productForm(
     // A brand that is known only by its name counts as none.
     { ...draft, brand: draft.brand.id ? draft.brand : {} },

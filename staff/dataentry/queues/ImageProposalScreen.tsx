@@ -26,7 +26,7 @@ const dataEntry = {
   ],
 } satisfies Partial<ProposalSource>
 
-const proposals: ProposalSource = {
+export const proposals: ProposalSource = {
   ...imageProposals,
   ...dataEntry,
   canDoubt: true,

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
+import type { RoleFlags } from '#/app/session/profile'
 import type { RootState } from '#/app/store/rootReducer'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
@@ -23,6 +24,38 @@ const { 'product/questionable': questionable } = endpointSchema.promoteddataentr
 const isJudged = ({ approvalStatus }: Pick<EmployeeProduct, 'approvalStatus'>) =>
   getStatus(approvalStatus) !== undefined
 
+type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
+
+/** What of a product a user may decide, besides its texts and photos. */
+export const rightsOf = (
+  { isAdmin, isPromotedDataEntry }: Deciders,
+  { isForDataEntry }: ProposalSource,
+  opened: EmployeeProduct,
+) => ({
+  mayCurate: isAdmin || isPromotedDataEntry,
+  mayJudge: !isForDataEntry || (isPromotedDataEntry && !isJudged(opened)),
+})
+
+export const proposalForm = (
+  draft: ProductDraft,
+  { fields, from, isForDataEntry }: ProposalSource,
+  { mayCurate, mayJudge }: ReturnType<typeof rightsOf>,
+) =>
+  productForm(
+    draft,
+    ...fields,
+    'brandId',
+    'brandName',
+    'deleteBrand',
+    ...(mayCurate ? (['taListIds'] as const) : []),
+    'photos',
+    // The admins' forms name it among their fields.
+    ...(isForDataEntry && mayJudge && isJudged(draft) ? (['approvalStatus'] as const) : []),
+    'deleteIngredientImage',
+    ['from', from],
+    'offset',
+  )
+
 /** What staff can do with a product and the photos that were sent of it, and where they go from there. */
 export const useProposal = (
   source: ProposalSource,
@@ -31,7 +64,7 @@ export const useProposal = (
   changedFields: string[],
 ) => {
   const { id, upc = '' } = opened
-  const { from, isForDataEntry } = source
+  const { isForDataEntry } = source
   const navigation = useAppNavigation<'ImageProposalDetails'>()
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
@@ -41,8 +74,7 @@ export const useProposal = (
   const openNext = useNextProduct(queue, id)
   const menuLink = useMenuLink(isForDataEntry)
 
-  const mayCurate = profile.isAdmin || profile.isPromotedDataEntry
-  const mayJudge = !isForDataEntry || (profile.isPromotedDataEntry && !isJudged(opened))
+  const rights = rightsOf(profile, source, opened)
 
   const settle = async (decision: Parameters<typeof send>[0]) => {
     const isSettled = await send(decision)
@@ -55,22 +87,9 @@ export const useProposal = (
     if (!(await mayWrite()) || !(hasPhoto || (await confirmNoPhoto()))) return
     const isSaved = await settle({
       endpoint: source.saveEndpoint(profile),
-      form: () =>
-        productForm(
-          draft,
-          ...source.fields,
-          'brandId',
-          'brandName',
-          'deleteBrand',
-          ...(mayCurate ? (['taListIds'] as const) : []),
-          'photos',
-          ...(isForDataEntry && mayJudge && isJudged(draft) ? (['approvalStatus'] as const) : []),
-          'deleteIngredientImage',
-          ['from', from],
-          'offset',
-        ),
+      form: () => proposalForm(draft, source, rights),
     })
-    if (isSaved && isForDataEntry) logSave({ upc, changedFields, source: from })
+    if (isSaved && isForDataEntry) logSave({ upc, changedFields, source: source.from })
   })
 
   const reject = once(async () => {
@@ -84,11 +103,10 @@ export const useProposal = (
 
   return {
     isBusy,
-    mayCurate,
-    mayJudge,
+    ...rights,
     approve,
     reject,
-    doubt: source.canDoubt && mayJudge ? doubt : undefined,
+    doubt: source.canDoubt && rights.mayJudge ? doubt : undefined,
     dialog: {
       isVisible: isDone,
       title: 'The product has been updated',
