@@ -230,6 +230,17 @@ test('a queue closes at the sixth failure in a row, and its next answer opens it
   expect(app.queue()).toMatchObject({ isFinished: false, error: null, errorCounter: 0 })
 })
 
+test('what was listed before a switch is turned does not pass for what is asked with it', async () => {
+  const app = await start('reportedIssues')
+  const failAt = async (request: Parameters<typeof reportedIssuesActions.request>[0]) => {
+    await app.fault({ path: '/admin/listReportedIssues*', json: { status: 'failed' } })
+    await app.send(reportedIssuesActions.request({ ...firstPage, ...request }))
+    return app.ids().length
+  }
+  expect(await failAt({ foodOnly: false })).toBe(12)
+  expect(await failAt({ foodOnly: true })).toBe(0)
+})
+
 test('a new sort key stays for all later pages, a switch only until the list begins anew', async () => {
   const app = await start('customerProducts')
   await app.fault({ path: '/employee/listCustomerProducts*', times: 4, json: answerOf(productsOf(1), 30) })
