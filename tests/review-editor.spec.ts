@@ -69,7 +69,7 @@ test('everything about a product can be corrected, and a second save loses nothi
   await field(page, 'search').fill('bre')
   await press(page, 'Bread')
   await press(page, 'Remove Back to School Lunches')
-  await press(page, 'Add')
+  await press(page, 'Add Related TA Lists')
   await page.getByRole('dialog').getByText('Pantry Basics').click()
   await press(page.getByRole('dialog'), 'Add')
   await press(page, 'Save')
