@@ -3,6 +3,7 @@ import { draftOf, getChangedFields, offerPhoto } from '#/staff/kit/productDraft'
 import { proposalForm, rightsOf } from '#/staff/review/proposals/useProposal'
 import { amazonForm } from './amazon/useAmazonProduct'
 import { correctionForm } from './completed/CompleteProductScreen'
+import { itemForm } from './editItems/useEditItem'
 import { proposals } from './queues/ImageProposalScreen'
 
 const plain = { isAdmin: false, isPromotedDataEntry: false }
@@ -45,6 +46,19 @@ test('a correction of finished work counts a brand without an id as none', async
   expect(await namesIn(correctionForm(draft))).toBe(
     'id name approvalStatus ingredients activeIngredients inactiveIngredients containsClause ' +
       'approvalStatusException categoryId brandId deleteBrand from offset deleteIngredientImage deleteMainImage',
+  )
+})
+
+test('a completed product says what each role may decide, and only admins what the online retailer has', async () => {
+  const draft = draftOf({ ...product, approvalStatus: 'approved' })
+  const texts =
+    'name ingredients activeIngredients inactiveIngredients categoryId offset containsClause claims labels ' +
+    'approvalStatusException deleteMainImage brandId deleteIngredientImage'
+  const decisions = 'taListIds approvalStatus categorizedTaListIds'
+  expect(await namesIn(itemForm(draft, plain))).toBe(`id ${texts}`)
+  expect(await namesIn(itemForm(draft, promoted))).toBe(`id ${decisions} ${texts}`)
+  expect(await namesIn(itemForm(draft, { ...promoted, isAdmin: true }))).toBe(
+    `id ${decisions} ${texts} isAmazonSellable amazonSellableLink`,
   )
 })
 
