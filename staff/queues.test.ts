@@ -25,7 +25,7 @@ import { notTaItemsWithApprovedIngredientsActions } from './review/notTaItemsWit
 import {
   cancelPendingReviewSearch,
   pendingReviewProductsActions,
-  setFilter,
+  setFilters,
   setSort,
   toggleItemSelect,
 } from './review/pendingReviewProducts'
@@ -261,7 +261,7 @@ describe('the search of the whole catalogue', () => {
     const hits = { status: 'success', results: productsOf(1), total: 20 }
     await app.fault({ path: '/catalog/search', times: 2, json: hits })
     app.store.dispatch(setSort('date'))
-    app.store.dispatch(setFilter({ approvalStatus: null, categoriesFilter: 'foodOnly' }))
+    app.store.dispatch(setFilters({ approvalStatus: null, categoriesFilter: 'foodOnly' }))
     await app.send(pendingReviewProductsActions.request({ isSearching: true, searchText: 'oat milk' }))
     await app.send(pendingReviewProductsActions.request({ isMoreFetching: true, page: 1 }))
 

@@ -27,7 +27,7 @@ export type QueueState<
 /** Any creator of actions with that payload. */
 export type Creator<Payload> = { type: string } & ((...args: never[]) => Action<Payload>)
 
-interface Settings<Question extends object, Fields extends object> {
+export interface QueueSettings<Question extends object, Fields extends object = object> {
   actions: ReturnType<typeof familyActions<QueueRequest<Question>, QueueAnswer>>
   pageSize: number
   /** What the list is asked with, such as sort key, filter and switches, each with the value that it starts with. */
@@ -78,7 +78,7 @@ export const createQueue = <Question extends object, Fields extends object = obj
   decided,
   fields,
   cases,
-}: Settings<Question, Fields>) => {
+}: QueueSettings<Question, Fields>) => {
   type State = QueueState<Question, Fields>
   const pages = pagedList<EmployeeProduct>({
     pageSize,
