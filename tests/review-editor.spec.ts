@@ -32,12 +32,14 @@ const readProduct = async (backend: Backend, id: string) => {
   return product
 }
 
+// A few long journeys, which others may share the machine with.
+test.beforeEach(() => test.slow())
+
 test('everything about a product can be corrected, and a second save loses nothing of it', async ({
   page,
   backend,
   browser,
 }) => {
-  test.slow()
   await openSignedIn(page, backend, LEAD)
   await openQueue(page, 'Search/Edit/Approve')
   await find(page, 'plain yogurt', /^Plain Yogurt, 3 Pack/)
@@ -128,6 +130,11 @@ test('staff go from product to product: approved, rejected, in doubt, an excepti
   await openSignedIn(page, backend, LEAD)
   await openQueue(page, 'Priority Items for Approval')
   await openFirst()
+  await field(page, 'Exception').fill('For this summer only')
+  await press(page, 'Save')
+  await press(page, 'View Priority Items for Approval')
+  await openFirst()
+  await expect(field(page, 'Exception')).toHaveValue('For this summer only')
   await decide(page, 'Tovin Approved')
   await press(page, 'Save')
   const approved = await goOn()

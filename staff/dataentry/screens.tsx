@@ -1,12 +1,14 @@
 import type { Screens } from '#/app/navigation/createStack'
-import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
+import { AmazonProductScreen } from './amazon/AmazonProductScreen'
 import { AmazonSellableProducts } from './amazon/AmazonSellableProducts'
 import { CompleteItemsScreen } from './completed/CompleteItemsScreen'
+import { CompleteProductScreen } from './completed/CompleteProductScreen'
 import { DataEntryScreen } from './DataEntryScreen'
 import { EditItemsDataEntryScreen, EditItemsScreen } from './editItems/EditItemsScreen'
 import { EditProductScreen } from './editItems/EditProductScreen'
 import { ImageProposalListScreen } from './queues/ImageProposalListScreen'
+import { ImageProposalScreen } from './queues/ImageProposalScreen'
 import { NotTaItemsWithOneIngredient, PendingCustomerProducts } from './queues/scanQueueScreens'
 import { CreateProductScreen } from './requests/CreateProductScreen'
 import { CustomersPhotosScreen } from './requests/CustomersPhotosScreen'
@@ -19,14 +21,14 @@ export const dataEntryScreens: Screens<DataEntryRoutes> = {
   EditItemsDataEntry: { getComponent: () => EditItemsDataEntryScreen },
   EditProduct: { getComponent: () => EditProductScreen },
   CompleteProducts: { getComponent: () => CompleteItemsScreen },
-  CompleteProduct: unbuilt,
+  CompleteProduct: { getComponent: () => CompleteProductScreen },
   CustomersPhotos: { getComponent: () => CustomersPhotosScreen },
   CreateProduct: { getComponent: () => CreateProductScreen },
   ImageProposalListDataEntry: {
     getComponent: () => ImageProposalListScreen,
     options: titled('Image Proposals'),
   },
-  ImageProposalDetailsDataEntry: unbuilt,
+  ImageProposalDetailsDataEntry: { getComponent: () => ImageProposalScreen },
   PendingCustomerProductsDataEntry: {
     getComponent: () => PendingCustomerProducts,
     options: ({ route }) => titled(route.params?.title),
@@ -36,5 +38,5 @@ export const dataEntryScreens: Screens<DataEntryRoutes> = {
     options: titled('Not TA items with one ingredient'),
   },
   AmazonSellableProducts: { getComponent: () => AmazonSellableProducts },
-  AmazonProduct: unbuilt,
+  AmazonProduct: { getComponent: () => AmazonProductScreen },
 }

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { Paging } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Id } from '#/features/lists/records'
@@ -43,13 +44,15 @@ export function AuditScreen({ title, editors, queue, load, openProduct, isOpenin
           isBackIcon
           title={title}
           rightAction={
-            <PickerSelect
-              name="Done by"
-              items={getPickerUsers(editors)}
-              value={audited.userId ?? 0}
-              onValueChange={id => change({ userId: id || undefined })}
-              disabled={!editors}
-            />
+            <View style={styles.editor}>
+              <PickerSelect
+                name="Done by"
+                items={getPickerUsers(editors)}
+                value={audited.userId ?? 0}
+                onValueChange={id => change({ userId: id || undefined })}
+                disabled={!editors}
+              />
+            </View>
           }
         />
       }
@@ -64,3 +67,8 @@ export function AuditScreen({ title, editors, queue, load, openProduct, isOpenin
     />
   )
 }
+
+const styles = StyleSheet.create({
+  /** A long address leaves the title its room. */
+  editor: { maxWidth: 150 },
+})

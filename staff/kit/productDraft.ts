@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { TovinStatusReview } from '#/app/statuses'
 import type { Id } from '#/features/lists/records'
-import { getImagesWithExistingOnes, type ImageProposalImage } from './photos'
+import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from './photos'
 
 interface Named {
   id: Id
@@ -79,20 +79,31 @@ export const draftOf = (record: ProductRecord, { approvalStatus, offered }: Sett
   }
 }
 
+/** What puts a photo from elsewhere among the primary photos on offer, and chooses it. There is room for one such. */
+export const offerPhoto = ({ offered }: ProductDraft, url = ''): Partial<ProductDraft> => {
+  const { images = [] } = offered?.largeImage ?? {}
+  if (!offered || !url || images.some(({ id }) => id === EXTERNAL_IMAGE)) return {}
+  const largeImage = {
+    images: getImagesWithExistingOnes(images, url, EXTERNAL_IMAGE),
+    selectedId: EXTERNAL_IMAGE,
+  }
+  return { offered: { ...offered, largeImage } }
+}
+
 /** What the log of saves follows, in the order in which it names them. */
-const observed = ({ brand, categories, ...draft }: ProductDraft) => ({
+const observed = ({ brand, categories, offered, ...draft }: ProductDraft) => ({
   name: draft.name,
   containsClause: draft.containsClause,
   claims: draft.claims,
   labels: draft.labels,
   approvalStatusException: draft.approvalStatusException,
-  largeImage: draft.largeImage,
+  largeImage: offered?.largeImage.selectedId || draft.largeImage,
   ingredients: draft.ingredients,
   activeIngredients: draft.activeIngredients,
   inactiveIngredients: draft.inactiveIngredients,
   brand: brand.id,
   categories: categories[0]?.id,
-  ingredientImage: draft.ingredientImage,
+  ingredientImage: offered?.ingredientImage.selectedId || draft.ingredientImage,
 })
 
 /** The names of the observed fields that differ. */

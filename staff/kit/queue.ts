@@ -27,7 +27,7 @@ export type QueueState<
 /** Any creator of actions with that payload. */
 export type Creator<Payload> = { type: string } & ((...args: never[]) => Action<Payload>)
 
-interface Settings<Question extends object, Fields extends object> {
+export interface QueueSettings<Question extends object, Fields extends object = object> {
   actions: ReturnType<typeof familyActions<QueueRequest<Question>, QueueAnswer>>
   pageSize: number
   /** What the list is asked with, such as sort key, filter and switches, each with the value that it starts with. */
@@ -36,7 +36,7 @@ interface Settings<Question extends object, Fields extends object> {
   keeps?: (keyof Question)[]
   /** Each sets a part of the question, for the next request. */
   setters?: Creator<Partial<Question>>[]
-  /** The old items stay until a first page arrives. */
+  /** The old items stay until a first page arrives, unless it is asked for with another question. */
   keepsItems?: boolean
   /** Every sign-in asks for its first page, so that it counts as loading from the start. */
   isAwaited?: boolean
@@ -78,7 +78,7 @@ export const createQueue = <Question extends object, Fields extends object = obj
   decided,
   fields,
   cases,
-}: Settings<Question, Fields>) => {
+}: QueueSettings<Question, Fields>) => {
   type State = QueueState<Question, Fields>
   const pages = pagedList<EmployeeProduct>({
     pageSize,
@@ -102,6 +102,9 @@ export const createQueue = <Question extends object, Fields extends object = obj
     }
   }
 
+  const isOther = (state: Queue, request: Record<string, unknown>) =>
+    Object.keys(question).some(part => request[part] !== undefined && request[part] !== state[part])
+
   const takeOut = (state: Queue, id: Id) => {
     const product = state.products.find(listed => isSameId(listed.id, id))
     if (typeof state.pendingTotal === 'number' && product?.approvalStatus === TovinStatusReview.underReview)
@@ -117,6 +120,9 @@ export const createQueue = <Question extends object, Fields extends object = obj
         pages.request(state, {
           payload: { isInitialFetching, isRefreshing, isMoreFetching, isSearching, page },
         })
+        // If no answer came, the old items would pass for it.
+        if (keepsItems && isInitialFetching && isOther(state, payload))
+          Object.assign(state, { products: [], arrivedPage: -1, removed: 0, total: 0 })
         // A further page is asked for as those before it were.
         if (!isMoreFetching) takeQuestion(state, payload)
         if (!state.errorCounter) state.error = null

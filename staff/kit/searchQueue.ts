@@ -1,8 +1,8 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
 import type { NetworkActionSet } from '#/app/store/actionTypes'
 import { actionCreator, familyActions } from '#/app/store/buildAction'
 import type { FilterChoice } from './FilterDropdown'
-import { type Creator, createQueue, type QueueAnswer, type QueueRequest } from './queue'
-import type { ExistingListUpdate } from './queueUpdates'
+import { createQueue, type QueueAnswer, type QueueRequest, type QueueSettings } from './queue'
 
 interface Question {
   sortType: string
@@ -11,7 +11,11 @@ interface Question {
   searchText: string
 }
 
-interface Settings {
+const PAGE_SIZE = 8
+
+type Shared = 'update' | 'isOpenAfterFirstPage' | 'fields' | 'cases'
+
+interface Settings<Fields extends object> extends Pick<QueueSettings<Question, Fields>, Shared> {
   family: NetworkActionSet
   sort: string
   filters: string
@@ -19,20 +23,19 @@ interface Settings {
   /** How the list is sorted and narrowed at first. */
   sortType: string
   filter?: FilterChoice
-  update?: Creator<ExistingListUpdate>
-  isOpenAfterFirstPage?: boolean
 }
 
 /** A queue that staff search, sort and narrow. Its order and filters stay when it begins anew. */
-export const createSearchQueue = ({
+export const createSearchQueue = <Fields extends object = object>({
   family,
   sort,
   filters,
   cancelSearch,
   sortType,
   filter = {},
+  cases,
   ...settings
-}: Settings) => {
+}: Settings<Fields>) => {
   const question: Question = { sortType, filter, searchText: '' }
   const actions = familyActions<QueueRequest<Question>, QueueAnswer>(family)
   const setSort = actionCreator(sort, (picked: string) => ({ sortType: picked }))
@@ -42,19 +45,35 @@ export const createSearchQueue = ({
 
   const queue = createQueue({
     actions,
-    pageSize: 8,
+    pageSize: PAGE_SIZE,
     question,
     keeps: ['sortType', 'filter'],
     setters: [setSort, setFilters],
     ...settings,
-    cases: (builder, { initialState }) =>
+    cases: (builder, queue) => {
       builder.addCase(cancel, state => ({
-        ...initialState,
-        sortType: state.sortType,
+        ...queue.initialState,
+        sortType: state.sortType || sortType,
         filter: state.filter,
-      })),
+      }))
+      cases?.(builder, queue)
+    },
   })
   return { ...queue, actions, setSort, setFilters, cancelSearch: cancel }
 }
 
 export type SearchQueue = ReturnType<typeof createSearchQueue>
+
+/** How a worker asks for a page of what the whole catalogue has to a text. */
+export const catalogueSearch = (term: string, page: number, narrowing: object) => ({
+  endpoint: endpointSchema.catalog.search,
+  body: {
+    type: 'productWithBrand',
+    term,
+    from: page * PAGE_SIZE,
+    size: PAGE_SIZE,
+    ignoreOrder: true,
+    ...narrowing,
+  },
+  answerItems: 'results',
+})

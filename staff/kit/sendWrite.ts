@@ -27,8 +27,10 @@ interface Write {
 const tellAnswer = (answer?: Answer) => showAlert('Error', JSON.stringify(answer))
 
 /** Shows the reason alone, where the server gives one. */
-export const tellReason = (answer?: Answer) =>
-  showAlert(GENERAL_FAILURE, String(answer?.error || firstMessage(answer) || JSON.stringify(answer)))
+export const tellReason = (answer?: Answer) => {
+  const reason = answer?.error || firstMessage(answer)
+  showAlert(GENERAL_FAILURE, reason ? String(reason) : undefined)
+}
 
 /**
  * Sends what staff decided about a product and gives whether the server has done it. If not, an alert shows the

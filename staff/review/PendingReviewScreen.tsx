@@ -15,7 +15,7 @@ import { useQueueSearch } from '#/staff/kit/useQueueSearch'
 import {
   cancelPendingReviewSearch,
   pendingReviewProductsActions,
-  setFilter,
+  setFilters,
   setSort,
   toggleItemSelect,
   toggleMultiSelect,
@@ -48,7 +48,7 @@ export function PendingReviewScreen({ route }: { route: RouteProp<ReviewRoutes, 
     creators: {
       request: pendingReviewProductsActions.request,
       setSort,
-      setFilters: setFilter,
+      setFilters,
       cancelSearch: cancelPendingReviewSearch,
     },
     sortValues,

@@ -24,7 +24,7 @@ const queue = createQueue({
   actions: questionableProductsActions,
   pageSize: 8,
   question,
-  keeps: ['sortType'],
+  keeps: ['sortType', 'hasIngredientImage'],
   setters: [setSort],
   decided: updateQuestionableProductsExistingList,
 })

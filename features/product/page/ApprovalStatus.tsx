@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   picture: { flex: 1 },
-  veil: { borderRadius: DIAMETER / 2, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+  veil: { borderRadius: DIAMETER / 2, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
 })

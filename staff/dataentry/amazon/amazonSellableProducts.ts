@@ -1,4 +1,3 @@
-import { endpointSchema } from '#/app/api/endpointSchema'
 import { TovinStatusReview } from '#/app/statuses'
 import {
   AMAZON_PRODUCT_FILTERS,
@@ -10,7 +9,7 @@ import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { updatePendingReviewExistingList } from '#/staff/kit/queueUpdates'
-import { createSearchQueue } from '#/staff/kit/searchQueue'
+import { catalogueSearch, createSearchQueue } from '#/staff/kit/searchQueue'
 
 /** The catalogue, for noting what the online retailer has of it. */
 const queue = createSearchQueue({
@@ -35,22 +34,13 @@ const getAmazonSellableProducts = pageWorker({
         endpoint: endpointByRole(profile, 'listAmazonProducts', 'promoteddataentry', 'admin'),
         query: { sort: sortType, ...filter, isAmazonSellable },
       }
-    return {
-      endpoint: endpointSchema.catalog.search,
-      body: {
-        type: 'productWithBrand',
-        term: searchText,
-        from: page * queue.pageSize,
-        size: queue.pageSize,
-        ignoreOrder: true,
-        approvalStatus,
-        isAmazonSellable,
-        storeNames: ['amazon & online only'],
-        enableAlmostApproved: true,
-        sortType,
-      },
-      answerItems: 'results',
-    }
+    return catalogueSearch(searchText, page, {
+      approvalStatus,
+      isAmazonSellable,
+      storeNames: ['amazon & online only'],
+      enableAlmostApproved: true,
+      sortType,
+    })
   },
 })
 

@@ -7,7 +7,7 @@ import { RecentEditors } from '#/staff/kit/fields/RecentEditors'
 import { TACompletedStatus } from '#/staff/kit/fields/TACompletedStatus'
 import { TextArea } from '#/staff/kit/fields/TextArea'
 import { UnEditableData } from '#/staff/kit/fields/UnEditableData'
-import { ExtendedDataProduct } from '#/staff/kit/ingredients/ExtendedDataProduct'
+import { ExtendedDataProduct, RoomForExtendedData } from '#/staff/kit/ingredients/ExtendedDataProduct'
 import { IngredientTexts } from '#/staff/kit/ingredients/IngredientTexts'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { RelatedCategorizedTaLists } from '#/staff/kit/pickers/RelatedCategorizedTaLists'
@@ -65,6 +65,7 @@ function EditProduct({ product }: { product: ItemToEdit }) {
       <UnEditableData title="Barcode" value={product.upc} />
       <UnEditableData title="Scan Count" value={product.scanCounter} />
       {!mayDecide && <TACompletedStatus approvalStatus={draft.approvalStatus} light={false} />}
+      <RoomForExtendedData />
     </EditorScreen>
   )
 }

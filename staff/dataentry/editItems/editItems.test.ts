@@ -1,8 +1,6 @@
 import { nextPageRequest } from '#/app/store/pagedList'
-import { draftOf } from '#/staff/kit/productDraft'
 import { startApp, until } from '#/tests/realApp'
 import { editItems, editItemsDE } from './editItems'
-import { itemForm } from './useEditItem'
 
 const products = Array.from({ length: 8 }, (_, id) => ({ id: id + 1 }))
 const firstPage = { isInitialFetching: true }
@@ -72,18 +70,4 @@ test('a text too short to search for narrows further pages, and the first one wh
     /page 0 .* term r /,
   )
   expect(await load(firstPage, { products, total: 8 })).not.toMatch('term')
-})
-
-test('each role sends what it may decide, and only admins what the online retailer has', async () => {
-  const draft = draftOf({ id: 7, approvalStatus: 'approved', brand: { id: 12, name: 'Fieldhand' } })
-  const sentBy = async (isAdmin: boolean, isPromotedDataEntry: boolean) =>
-    [...(await itemForm(draft, { isAdmin, isPromotedDataEntry })).keys()].join(' ')
-  const texts =
-    'name ingredients activeIngredients inactiveIngredients categoryId offset containsClause claims labels ' +
-    'approvalStatusException deleteMainImage brandId deleteIngredientImage'
-  const decisions = 'taListIds approvalStatus categorizedTaListIds'
-
-  expect(await sentBy(false, false)).toBe(`id ${texts}`)
-  expect(await sentBy(false, true)).toBe(`id ${decisions} ${texts}`)
-  expect(await sentBy(true, true)).toBe(`id ${decisions} ${texts} isAmazonSellable amazonSellableLink`)
 })

@@ -20,12 +20,10 @@ export const useDecisions = (productId?: Id) => {
   const [isDone, setIsDone] = useState(false)
 
   /** Shows the loader until the work is done. */
-  const whileBusy = async <Result>(work: Promise<Result>) => {
+  const whileBusy = <Result>(work: Promise<Result>) => {
     Keyboard.dismiss()
     setIsBusy(true)
-    const result = await work
-    setIsBusy(false)
-    return result
+    return work.finally(() => setIsBusy(false))
   }
 
   const send = async (decision: Parameters<typeof sendWrite>[0]) => {

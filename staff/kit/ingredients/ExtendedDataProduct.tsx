@@ -83,6 +83,9 @@ function ExtendedData({ position, upc, onSubmit }: Props & { upc: string }) {
   )
 }
 
+/** Ends a form in whose corner the control stands, so that it never covers the last field. */
+export const RoomForExtendedData = () => <View style={styles.room} />
+
 const texts: [keyof OutsideData, string][] = [
   ['name', 'Name'],
   ['brandName', 'Brand Name'],
@@ -145,6 +148,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor,
     backgroundColor: Colors.white,
   },
+  room: { height: 60 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6, paddingHorizontal: 16 },
   note: { fontSize: Fonts.size.small, lineHeight: 17 },
   opener: { alignItems: 'center', justifyContent: 'center' },

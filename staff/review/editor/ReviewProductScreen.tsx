@@ -7,7 +7,7 @@ import { TextArea } from '#/staff/kit/fields/TextArea'
 import { UnEditableData } from '#/staff/kit/fields/UnEditableData'
 import { UpdateByUserInfo } from '#/staff/kit/fields/UpdateByUserInfo'
 import { Doubt, Exception } from '#/staff/kit/icons'
-import { ExtendedDataProduct } from '#/staff/kit/ingredients/ExtendedDataProduct'
+import { ExtendedDataProduct, RoomForExtendedData } from '#/staff/kit/ingredients/ExtendedDataProduct'
 import { IngredientTexts } from '#/staff/kit/ingredients/IngredientTexts'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { RelatedTaLists } from '#/staff/kit/pickers/RelatedTaLists'
@@ -70,6 +70,7 @@ function ReviewProduct({ product }: { product: OpenedProduct }) {
       <UnEditableData title="Barcode" value={product.upc} />
       <UnEditableData title="Scan Count" value={product.scanCounter} />
       <TextArea label="Shopping tips" placeholder="tap to add" {...field('description')} />
+      <RoomForExtendedData />
     </EditorScreen>
   )
 }

@@ -111,7 +111,7 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
       title: 'The review has been submitted',
       links: [
         {
-          text: `View ${listName ?? fromScreenParams?.title}`,
+          text: `View ${listName ?? fromScreenParams?.title ?? 'List'}`,
           onPress: () => navigation.popTo(screen, fromScreenParams, { merge: true }),
         },
         menuLink,

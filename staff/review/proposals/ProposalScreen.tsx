@@ -4,8 +4,11 @@ import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { ApprovalDropdown } from '#/staff/kit/fields/ApprovalDropdown'
 import { InputField } from '#/staff/kit/fields/InputField'
 import { RecentEditors } from '#/staff/kit/fields/RecentEditors'
+import { TACompletedStatus } from '#/staff/kit/fields/TACompletedStatus'
 import { TextArea } from '#/staff/kit/fields/TextArea'
 import { UnEditableData } from '#/staff/kit/fields/UnEditableData'
+import { Doubt } from '#/staff/kit/icons'
+import { ExtendedDataProduct } from '#/staff/kit/ingredients/ExtendedDataProduct'
 import { IngredientTexts } from '#/staff/kit/ingredients/IngredientTexts'
 import { excludeEmptyImages } from '#/staff/kit/photos'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
@@ -13,7 +16,7 @@ import { RelatedTaLists } from '#/staff/kit/pickers/RelatedTaLists'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
 import { ApproveReject, RoomForApproveReject } from '#/staff/kit/pictures/ApproveReject'
 import { OfferedPhotos } from '#/staff/kit/pictures/OfferedPhotos'
-import { useProductDraft } from '#/staff/kit/productDraft'
+import { offerPhoto, useProductDraft } from '#/staff/kit/productDraft'
 import type { ReviewRoutes } from '../routes'
 import { ReportedIssues } from './ReportedIssues'
 import { imageProposals, type ProposalSource, questionableProducts, reportedIssues } from './sources'
@@ -36,7 +39,7 @@ interface Props {
 }
 
 /** Staff choose among the photos that shoppers have sent of a product, and correct it. */
-function ProposalScreen({ product, source }: Props) {
+export function ProposalScreen({ product, source }: Props) {
   useRefilledQueue(source, product.id)
   return <ProposalEditor key={product.id} product={product} source={source} />
 }
@@ -47,38 +50,59 @@ function ProposalEditor({ product, source }: Props) {
   const offered = source.isReport
     ? { images: excludeEmptyImages(images), ingredientImages: excludeEmptyImages(ingredientImages) }
     : { images, ingredientImages }
-  const { draft, change, field } = useProductDraft(product, {
+  const { draft, change, field, changedFields } = useProductDraft(product, {
     approvalStatus: source.approvalStatus,
     offered,
   })
-  const { isBusy, approve, reject, dialog } = useProposal(source, draft)
+  const { isBusy, mayCurate, mayJudge, approve, reject, doubt, dialog } = useProposal(
+    source,
+    product,
+    draft,
+    changedFields,
+  )
 
   return (
     <EditorScreen
       title={source.title}
       isBusy={isBusy}
       dialog={dialog}
-      over={<ApproveReject isLoading={isBusy} approve={approve} reject={reject} />}
+      onSubmit={doubt}
+      rightActionName="Doubt"
+      rightActionIcon={<Doubt />}
+      over={
+        <ApproveReject isLoading={isBusy} approve={approve} reject={reject}>
+          {source.isForDataEntry && (
+            <ExtendedDataProduct
+              position="default"
+              upc={product.upc}
+              onSubmit={({ largeImage, ...others }) =>
+                change({ ...others, ...offerPhoto(draft, largeImage) })
+              }
+            />
+          )}
+        </ApproveReject>
+      }
     >
       <OfferedPhotos draft={draft} change={change} canAdd={source.isReport} />
       <InputField placeholder="name" {...field('name')} />
-      <ApprovalDropdown {...field('approvalStatus')} />
+      {mayJudge && <ApprovalDropdown {...field('approvalStatus')} />}
       <IngredientTexts
         product={product}
         draft={draft}
         change={change}
-        hasPartsBesideOwnPhoto={source.isReport}
+        hasPartsBesideOwnPhoto={source.isReport || source.isForDataEntry}
       >
         <TextArea label="Claims" placeholder="tap to add" {...field('claims')} />
         <TextArea label="Labels" placeholder="tap to add" {...field('labels')} />
       </IngredientTexts>
-      <BrandField {...field('brand')} canClear />
+      <BrandField {...field('brand')} canClear={mayCurate} />
       <SubcategoryField {...field('categories')} />
-      <RelatedTaLists {...field('taLists')} />
+      {mayCurate && <RelatedTaLists {...field('taLists')} />}
       <TextArea label="Exception" placeholder="Exception" {...field('approvalStatusException')} />
       <UnEditableData title="Barcode" value={product.upc} />
       {source.isReport && <RecentEditors productId={product.id} />}
       <TextArea label="Shopping tips" placeholder="tap to add" {...field('description')} />
+      {!mayJudge && <TACompletedStatus approvalStatus={draft.approvalStatus} light={false} />}
       {source.isReport && reports && <ReportedIssues reports={reports} />}
       <RoomForApproveReject />
     </EditorScreen>
