@@ -113,18 +113,23 @@ test('what a shopper photographs becomes a product that the next scan finds', as
     ['categoryId', expect.any(String)],
     ['offset', expect.any(String)],
   ])
+
+  // The next one is taken for one of the same brand.
+  await press('Go to Next Photo')
+  await expect(button('Brand, Ovenlore')).toBeVisible()
+  await press('Skip')
+  await expect(page.getByRole('heading', { name: 'Product Request Skipped' })).toBeVisible()
   const saves = (await loggedEvents(page)).filter(({ name }) => name.startsWith('de_save'))
+  const save = {
+    productName: UNKNOWN,
+    email: 'dataentry@work.example',
+    timestamp: expect.any(String),
+    source: 'CustomerPhotos',
+  }
+  const changedFields = '["name","containsClause","largeImage","brand","categories"]'
   expect(saves).toEqual([
-    {
-      name: 'de_save',
-      params: {
-        productName: UNKNOWN,
-        email: 'dataentry@work.example',
-        timestamp: expect.any(String),
-        source: 'CustomerPhotos',
-        changedFields: '["name","containsClause","largeImage","brand","categories"]',
-      },
-    },
+    { name: 'de_save', params: { ...save, changedFields } },
+    { name: 'de_save_no_changes', params: { ...save, productName: '9521137000004' } },
   ])
 
   const shopper = await scan(browser, backend)

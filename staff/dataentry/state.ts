@@ -13,8 +13,8 @@ import {
   notTaItemsWithOneIngredient,
   notTaItemsWithOneIngredientWatchers,
 } from './queues/notTaItemsWithOneIngredient'
+import { bulkDecisionWatchers, productRequestsSubmission } from './requests/bulkDecision'
 import { productRequestsList, productRequestsWatchers } from './requests/productRequests'
-import { productRequestsSubmission, requestsDecisionWatchers } from './requests/requestsDecision'
 
 export { imageProposalsDataEntryActions } from './queues/imageProposals'
 export { notTaItemsWithOneIngredientActions } from './queues/notTaItemsWithOneIngredient'
@@ -41,6 +41,6 @@ export const watchers: Watcher[] = [
   ...imageProposalsDataEntryWatchers,
   ...notTaItemsWithOneIngredientWatchers,
   ...productRequestsWatchers,
-  ...requestsDecisionWatchers,
+  ...bulkDecisionWatchers,
   ...usersEditedProductsWatchers,
 ]

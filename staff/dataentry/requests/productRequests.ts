@@ -12,7 +12,7 @@ import { type Id, isSameId } from '#/features/lists/records'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
 import { createSelection } from '#/staff/kit/selection'
-import { requestsDecisionActions } from './requestsDecision'
+import { bulkDecisionActions } from './bulkDecision'
 
 const question = {
   /** Lists those too that staff have set aside. */
@@ -47,7 +47,7 @@ const queue = createQueue({
       .addCase(productRequestDecided, (state, { payload }) =>
         remove(state, ({ id }) => isSameId(id, payload.id)),
       )
-      .addCase(requestsDecisionActions.success, (state, { payload }) =>
+      .addCase(bulkDecisionActions.success, (state, { payload }) =>
         remove(state, request => payload.products.some(id => isSameId(id, request.id))),
       ),
 })

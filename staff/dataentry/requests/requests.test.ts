@@ -2,8 +2,8 @@ import { IMAGE_DOMAIN } from '#/app/constants'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { draftOf } from '#/staff/kit/productDraft'
 import { startApp, until } from '#/tests/realApp'
+import { bulkDecisionActions } from './bulkDecision'
 import { productRequestDecided, productRequestsListActions } from './productRequests'
-import { requestsDecisionActions } from './requestsDecision'
 import { creationForm } from './useRequestDecision'
 
 const start = async () => {
@@ -46,7 +46,7 @@ test('what was decided leaves the list, what was refused stays, and the count is
   const { total } = app.list()
   const [first = 0, second = 0, third = 0, fourth = 0] = app.ids()
   const decide = async (ids: (string | number)[], decision: 'approve' | 'delete' | 'skip') => {
-    app.store.dispatch(requestsDecisionActions.request(ids, decision))
+    app.store.dispatch(bulkDecisionActions.request(ids, decision))
     await until(() => !app.select(state => state.productRequestsSubmission.isLoading))
   }
 

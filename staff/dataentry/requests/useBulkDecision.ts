@@ -3,14 +3,14 @@ import { useSelectedProducts } from '#/staff/kit/bulkDecision'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { mayWrite } from '#/staff/kit/ingredientsSync'
 import { useOnePress } from '#/ui/useOnePress'
+import { bulkDecisionActions } from './bulkDecision'
 import { toggleMultiSelect } from './productRequests'
-import { requestsDecisionActions } from './requestsDecision'
 
 /** Decides on all selected requests, once staff have agreed to it. */
-export const useRequestsDecision = (requests: EmployeeProduct[]) => {
+export const useBulkDecision = (requests: EmployeeProduct[]) => {
   const once = useOnePress()
   const isDeciding = useAppSelector(state => state.productRequestsSubmission.isLoading)
-  const { amount, decide } = useSelectedProducts(requests, requestsDecisionActions.request, toggleMultiSelect)
+  const { amount, decide } = useSelectedProducts(requests, bulkDecisionActions.request, toggleMultiSelect)
 
   const isOne = amount === 1
   const photos = isOne ? '1 Photo' : `${amount} Photos`

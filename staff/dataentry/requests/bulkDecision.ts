@@ -25,6 +25,6 @@ const decision = createBulkDecision<keyof typeof decisions>({
   successOf: (name, amount) => decisions[name].success(amount),
 })
 
-export const requestsDecisionActions = decision.actions
+export const bulkDecisionActions = decision.actions
 export const productRequestsSubmission = decision.reducer
-export const requestsDecisionWatchers = decision.watchers
+export const bulkDecisionWatchers = decision.watchers
