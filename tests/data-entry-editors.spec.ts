@@ -108,9 +108,15 @@ test('data entry chooses among the photos that shoppers sent, and shoppers see t
     },
   })
 
-  // The next one is judged already. People don't wait until its photos are deleted.
+  // The next one needs a closer look. It waits elsewhere then, with others that have no new photos.
   await press('Go to Next Item')
-  await expect(field('name')).toHaveValue('Almond Honey Granola')
+  await expect(field('name')).toHaveValue('Wildflower Honey, Club Pack')
+  await giveUpDuringSync(page, 'Doubt')
+  await press('Doubt')
+  await press('View Image Proposals')
+
+  // This one is judged already. People don't wait until its photos are deleted.
+  await press(/^Almond Honey Granola/)
   await expect(button('Doubt')).toHaveCount(0)
   await backend.fault({ path: '/employee/imageProposals/delete/*', held: true })
   await press('Delete')
@@ -119,21 +125,17 @@ test('data entry chooses among the photos that shoppers sent, and shoppers see t
   await backend.release()
   await expect(button(/^Almond Honey Granola/)).toHaveCount(0)
 
-  // One that needs a closer look waits elsewhere, with others that have no new photos.
-  await press(/^Cocoa Pillows/)
-  await giveUpDuringSync(page, 'Doubt')
-  await press('Doubt')
-  await press('Back to Data Entry')
+  await press('Go back')
   await press(/^Questionable Products/)
-  await press(/^Cocoa Pillows/)
+  await press(/^Wildflower Honey/)
   await press('Approve')
   await answer('Approve')
   await press('Go to Next Item')
-  await expect(field('name')).not.toHaveValue(/^Cocoa Pillows/)
+  await expect(field('name')).not.toHaveValue(/^Wildflower Honey/)
   await press('Approve')
   await answer('Approve')
   await press('View Questionable Products')
-  await expect(button(/^Cocoa Pillows/)).toHaveCount(0)
+  await expect(button(/^Wildflower Honey/)).toHaveCount(0)
   expect(await lastForm(backend, save)).toMatchObject({ from: 'Questionable' })
 
   const shopper = await seeAsShopper(page, backend, '401005')
@@ -239,7 +241,7 @@ test('a link to the online retailer is set, from the list and from a search, and
     [String(id), 'https://retailer.example/vanilla'],
   ] as const) {
     const shopper = await seeAsShopper(page, backend, product)
-    await expect(shopper.getByRole('link', { name: 'Buy on Amazon' })).toBeVisible()
+    await expect(shopper.getByRole('button', { name: 'Buy on Amazon' })).toBeVisible()
     await shopper.close()
     expect(await readProduct(backend, product)).toMatchObject({
       isAmazonSellable: true,

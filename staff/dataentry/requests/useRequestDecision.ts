@@ -24,7 +24,7 @@ const {
 const texts = ['name', 'ingredients', 'activeIngredients', 'inactiveIngredients', 'containsClause'] as const
 
 /** Photos that are not in it come from the request. */
-const creationForm = (draft: ProductDraft) =>
+export const creationForm = (draft: ProductDraft) =>
   productForm(
     draft,
     'id',
