@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Browser, Page } from '@playwright/test'
 import { giveCamera } from './camera'
 import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
 
@@ -25,24 +25,27 @@ const openMenu = async (page: Page, backend: Backend, email: string, ...path: st
   for (const name of path) await page.getByRole('button', { name }).click()
 }
 
-/** A shopper photographs a product that the scanner does not know. */
-const sendPhotos = async (page: Page, backend: Backend) => {
-  const { press } = controls(page)
+const scan = async (browser: Browser, backend: Backend) => {
+  const page = await browser.newPage({ baseURL: backend.url, permissions: ['camera'] })
   const camera = await giveCamera(page)
   await openSignedIn(page, backend, 'shopper@home.example')
   await page.getByRole('tab', { name: 'Scan' }).click()
   await camera.show('upc-a', UNKNOWN)
+  return page
+}
+
+const sendPhotos = async (page: Page) => {
+  const { press } = controls(page)
   await press('Add product photo')
-  await camera.hide()
-  for (const next of ['Next', 'Next']) {
+  for (const _photo of ['package', 'ingredients']) {
     await expect(page.locator('video')).toBeVisible()
     await press('Take photo')
-    await press(next)
+    await press('Next')
   }
   await page.getByRole('button', { name: /Pantry/ }).click()
   await press('Submit')
-  await press('Continue scanning')
-  return camera
+  await expect(page.getByText('Thank You!')).toBeVisible()
+  await page.close()
 }
 
 test('what a shopper photographs becomes a product that the next scan finds', async ({
@@ -51,8 +54,7 @@ test('what a shopper photographs becomes a product that the next scan finds', as
   browser,
 }) => {
   test.slow()
-  const shopper = await browser.newPage({ baseURL: backend.url, permissions: ['camera'] })
-  const camera = await sendPhotos(shopper, backend)
+  await sendPhotos(await scan(browser, backend))
 
   const { button, press, alert, answer, field } = controls(page)
   await openMenu(page, backend, 'dataentry@work.example', 'Data Entry', 'Customers Photos')
@@ -125,7 +127,7 @@ test('what a shopper photographs becomes a product that the next scan finds', as
     },
   ])
 
-  await camera.show('upc-a', UNKNOWN)
+  const shopper = await scan(browser, backend)
   await expect(shopper.getByText('Oat Biscuits')).toBeVisible()
   await shopper.close()
 })

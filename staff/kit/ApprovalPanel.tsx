@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     ...getDefaultShadow(false),
   },
   button: { padding: 18 },
-  text: { width: 130 * Fonts.fontScale, fontWeight: Fonts.weight.bold, textAlign: 'center' },
+  text: { flexShrink: 1, width: 130 * Fonts.fontScale, fontWeight: Fonts.weight.bold, textAlign: 'center' },
 })
