@@ -49,6 +49,7 @@ test('a product keeps each correction and its new photo, wherever it is opened a
 
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Change Primary Photo')])
   await chooser.setFiles('assets/readme.png')
+  await expect(page.locator('img[src^="blob:"]').first()).toBeVisible()
   await name.fill('Lentil Bisque')
   await page.getByRole('switch', { name: 'Amazon Sellable' }).click()
   await field(page, 'Amazon Sellable Link').fill('https://retailer.example/bisque')
@@ -63,7 +64,9 @@ test('a product keeps each correction and its new photo, wherever it is opened a
   await press(page, 'Bread')
   await press(page, 'Save')
   await press(page, 'View Edit Items List')
-  const id = String((await backend.requests('/admin/product/update'))[0]?.form?.[0]?.[1])
+  const form = (await backend.requests('/admin/product/update'))[0]?.form ?? []
+  expect(form).toContainEqual(['image', expect.objectContaining({ name: 'image.png' })])
+  const id = String(form[0]?.[1])
   const saved = await readProduct(backend, id)
   expect(saved).toMatchObject({
     name: 'Lentil Bisque',

@@ -46,6 +46,7 @@ test('everything about a product can be corrected, and a second save loses nothi
 
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Change Primary Photo')])
   await chooser.setFiles('assets/readme.png')
+  await expect(page.locator('img[src^="blob:"]').first()).toBeVisible()
   await press(page, 'Crop photo')
   await press(page.getByRole('dialog', { name: 'Crop photo' }), 'Done')
   await press(page, 'Next photo')

@@ -62,6 +62,10 @@ export const createSearchQueue = <Fields extends object = object>({
   return { ...queue, actions, setSort, setFilters, cancelSearch: cancel }
 }
 
+/** The request for the first page again. A search is repeated as one, in its own order. */
+export const firstPageOf = ({ searchText }: Pick<Question, 'searchText'>) =>
+  searchText ? { isSearching: true } : { isInitialFetching: true }
+
 export type SearchQueue = ReturnType<typeof createSearchQueue>
 
 /** How a worker asks for a page of what the whole catalogue has to a text. */

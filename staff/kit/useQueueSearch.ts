@@ -3,7 +3,7 @@ import type { SortPickerItem } from '#/app/constants'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import type { FilterChoice, FilterSet } from './FilterDropdown'
 import { usePausedSearch } from './pickers/search'
-import type { SearchQueue } from './searchQueue'
+import { firstPageOf, type SearchQueue } from './searchQueue'
 
 interface Settings {
   queue: Pick<
@@ -25,8 +25,7 @@ export const useQueueSearch = ({ queue, creators, sortValues, filters, cleanFilt
   const { request, setSort, setFilters, cancelSearch } = creators
   const dispatch = useAppDispatch()
 
-  /** A search is repeated as one, in its own order. */
-  const loadAnew = () => dispatch(request(searchText ? { isSearching: true } : { isInitialFetching: true }))
+  const loadAnew = () => dispatch(request(firstPageOf(queue)))
 
   const [typed, setTyped] = useState('')
   usePausedSearch(typed, text => dispatch(request({ isSearching: true, searchText: text })))

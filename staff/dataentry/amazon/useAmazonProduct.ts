@@ -10,6 +10,7 @@ import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { mayWrite } from '#/staff/kit/ingredientsSync'
 import type { ProductDraft } from '#/staff/kit/productDraft'
 import { productForm } from '#/staff/kit/productForm'
+import { firstPageOf } from '#/staff/kit/searchQueue'
 import { tellReason } from '#/staff/kit/sendWrite'
 import type { DataEntryRoutes } from '../routes'
 import { amazonSellableProductsActions } from './amazonSellableProducts'
@@ -48,10 +49,8 @@ export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft
 
   /** As it is asked for now: people may have gone back to it meanwhile and ended their search. */
   const reloadList = () => {
-    const isSearch = rootSelectors.getListAmazonSellableProducts(store.getState()).searchText !== ''
-    store.dispatch(
-      amazonSellableProductsActions.request(isSearch ? { isSearching: true } : { isInitialFetching: true }),
-    )
+    const queue = rootSelectors.getListAmazonSellableProducts(store.getState())
+    store.dispatch(amazonSellableProductsActions.request(firstPageOf(queue)))
   }
 
   const save = once(async () => {
