@@ -9,6 +9,7 @@ import { brandRoutes } from './routes/brands'
 import { builtPageRoutes } from './routes/builtPage'
 import { categoryRoutes } from './routes/categories'
 import { curatedListRoutes } from './routes/curatedLists'
+import { dataEntryQueueRoutes } from './routes/dataEntryQueues'
 import { ingredientRoutes } from './routes/ingredients'
 import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
@@ -16,6 +17,7 @@ import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
 import { pollRoutes } from './routes/polls'
 import { productEditRoutes } from './routes/productEdits'
+import { productRequestRoutes } from './routes/productRequests'
 import { productRoutes } from './routes/products'
 import { promotionRoutes } from './routes/promotions'
 import { pushMessageRoutes } from './routes/pushMessages'
@@ -72,6 +74,8 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   suggestionRoutes(api, state)
   videoRoutes(api, state)
   reviewQueueRoutes(api, state)
+  productRequestRoutes(api, state)
+  dataEntryQueueRoutes(api, state)
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
 

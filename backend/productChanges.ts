@@ -1,11 +1,25 @@
+import type { Context } from 'hono'
 import { TovinStatusReview, UserRoles } from '#/app/statuses'
 import type { Records } from './records/createRecords'
 import type { Brand, Photo, Product, User } from './records/types'
+import { type Api, succeed } from './replies'
 
 /** Why a save cannot be carried out. Nothing has changed then. */
-export class RefusedChange extends Error {}
+class RefusedChange extends Error {}
 
-const demand = <Found>(found: Found | undefined, complaint: string): Found => {
+/** Carries a change out, or answers with the reason why not. The editors of staff look for `error`. */
+export const change =
+  (apply: (context: Context<Api>) => Promise<void> | void) => async (context: Context<Api>) => {
+    try {
+      await apply(context)
+    } catch (error) {
+      if (!(error instanceof RefusedChange)) throw error
+      return context.json({ status: 'failed', error: error.message, messages: [error.message] })
+    }
+    return succeed(context)
+  }
+
+export const demand = <Found>(found: Found | undefined, complaint: string): Found => {
   if (found === undefined) throw new RefusedChange(complaint)
   return found
 }
@@ -95,24 +109,45 @@ const readId = (form: FormData, name: string, known: { id: string }[], complaint
   return wanted ? demand(known.find(({ id }) => id === wanted)?.id, complaint) : wanted
 }
 
-const readListIds = ({ curatedLists }: Records, form: FormData) => {
-  const ids = readText(form, 'taListIds')?.split(',').filter(Boolean)
-  const areKnown = ids?.every(wanted => curatedLists.some(({ id }) => String(id) === wanted)) ?? true
+const readListIds = (form: FormData, name: string, lists: { id: number }[]) => {
+  const ids = readText(form, name)?.split(',').filter(Boolean)
+  const areKnown = ids?.every(wanted => lists.some(({ id }) => String(id) === wanted)) ?? true
   return demand(areKnown || undefined, 'List not found') && ids
+}
+
+const keepListed = (list: { productIds: string[] }, { id }: Product, isWanted: boolean) => {
+  if (list.productIds.includes(id) === isWanted) return
+  list.productIds = isWanted ? [...list.productIds, id] : list.productIds.filter(listed => listed !== id)
 }
 
 /** Puts a product on these lists and takes it off all others. */
 const putOnLists = ({ curatedLists }: Records, product: Product, listIds: string[]) => {
-  for (const list of curatedLists) {
-    const isListed = list.productIds.includes(product.id)
-    const isWanted = listIds.includes(String(list.id))
-    if (isWanted && !isListed) list.productIds.push(product.id)
-    if (!isWanted && isListed) list.productIds = list.productIds.filter(id => id !== product.id)
+  for (const list of curatedLists) keepListed(list, product, listIds.includes(String(list.id)))
+}
+
+/** In the guide of a store, a product stands on the lists for its shelf. Without new guides it stays in its old ones. */
+const putInGuides = ({ storeGuides }: Records, product: Product, guideIds?: string[]) => {
+  for (const guide of storeGuides) {
+    const isWanted = guideIds?.includes(String(guide.id)) ?? guide.productIds.includes(product.id)
+    keepListed(guide, product, isWanted)
+    for (const list of guide.sublists)
+      keepListed(list, product, isWanted && list.shelfIds.includes(product.categoryId))
   }
 }
 
 const findOrAddBrand = (records: Records, name: string) =>
   records.brands.find(brand => brand.name.toLowerCase() === name.toLowerCase()) ?? addBrand(records, name)
+
+/** Whether the online retailer offers the product, and where. */
+const readRetailer = (form: FormData) => {
+  const isOffered = readText(form, 'isAmazonSellable')
+  const link = readText(form, 'amazonSellableLink')?.trim()
+  const isAddress = !link || (/^https?:/i.test(link) && URL.canParse(link))
+  return {
+    isAtRetailer: isOffered === undefined ? undefined : isOffered === 'true',
+    retailerLink: demand(isAddress || undefined, 'The link is no web address') && link,
+  }
+}
 
 /**
  * Reads everything that a form says of a product before it changes anything, so that a save is whole or none.
@@ -127,7 +162,8 @@ export const saveProduct = (
 ) => {
   const status = mayDecide && readText(form, 'approvalStatus')
   const decision = status ? readStatus(status) : undefined
-  const listIds = mayDecide ? readListIds(records, form) : undefined
+  const listIds = mayDecide ? readListIds(form, 'taListIds', records.curatedLists) : undefined
+  const guideIds = mayDecide ? readListIds(form, 'categorizedTaListIds', records.storeGuides) : undefined
   const brandName = readText(form, 'brandName')?.trim()
   const changes: Partial<Product> = {
     ...Object.fromEntries(textFields.map(name => [name, readText(form, name)])),
@@ -135,6 +171,7 @@ export const saveProduct = (
     brandId: readId(form, 'brandId', records.brands, 'Brand not found'),
     photo: readPhoto(records, product, form, mainPhoto),
     ingredientPhoto: readPhoto(records, product, form, ingredientPhoto),
+    ...(mayDecide && readRetailer(form)),
   }
 
   // From here on nothing is refused any more.
@@ -142,5 +179,6 @@ export const saveProduct = (
   const given = Object.entries(changes).filter(([, value]) => value !== undefined)
   Object.assign(product, Object.fromEntries(given))
   if (listIds) putOnLists(records, product, listIds)
+  putInGuides(records, product, guideIds)
   noteEdit(product, user, decision)
 }

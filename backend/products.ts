@@ -151,12 +151,10 @@ export const describeProducts = (
       personalRating: ratings[user.id],
       isSellable: product.shopLink !== '',
       sellableLink: completeLink(context, product.shopLink),
-      isAmazonSellable: product.retailerLink !== '',
+      isAmazonSellable: product.isAtRetailer,
       amazonSellableLink: completeLink(context, product.retailerLink),
       taLists: records.curatedLists.filter(holdsProduct).map(({ id, name }) => ({ id, name })),
-      categorizedTaLists: records.storeGuides
-        .filter(({ sublists }) => sublists.some(holdsProduct))
-        .map(({ id, name }) => ({ id, name })),
+      categorizedTaLists: records.storeGuides.filter(holdsProduct).map(({ id, name }) => ({ id, name })),
       scanCounter: product.scanCounter,
       links: [],
     }

@@ -57,7 +57,7 @@ test.each([
 test.each([
   ['approvalStatus=almost_approved', ['approvalStatus', 'almost_approved']],
   ['categoriesFilter=missing', ['categories', []]],
-  ['categoriesFilter=Oral%20Hygiene&approvalStatus=approved', ['categories.0.name', 'Toothpaste']],
+  ['categoriesFilter=Oral%20Hygiene&approvalStatus=approved', ['categories.0.name', 'Oral Hygiene']],
   ['ingredientsFilter=ingredients_missing_image_present', ['ingredients', '']],
   ['ingredientsFilter=ingredients_present_image_missing', ['ingredientImage', '']],
 ])('the review queue is narrowed by %s', async (query, [field, value]) => {
@@ -191,7 +191,7 @@ test('a proposed photo becomes that of the product, and its proposals are settle
   expect(await approve()).toMatchObject({ status: 'success' })
   expect((await readPicture(largeImage)).equals(proposed)).toBe(true)
   expect(idsOf(await readQueue(PROPOSALS))).not.toContain(id)
-  expect(await approve()).toMatchObject({ error: 'The photo is no longer on offer' })
+  expect(await approve()).toMatchObject({ error: 'Somebody else has decided on this product' })
 })
 
 test.each([

@@ -2,11 +2,11 @@ import type { Context } from 'hono'
 import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
 import { contentsOf, describeProducts, pictureOrigin } from './products'
 import { createRecognizer } from './recognition'
-import { householdShelfIds } from './records/categories'
+import { otherShelfIds } from './records/categories'
 import type { Records } from './records/createRecords'
 import { verdictOn } from './records/ingredients'
-import type { ImageProposal, Product, ReportedIssue } from './records/types'
-import type { Api } from './replies'
+import type { ImageProposal, Product, ProductRequest, ReportedIssue } from './records/types'
+import { type Api, readPage, takePage } from './replies'
 
 type Order = (one: Product, other: Product) => number
 
@@ -35,22 +35,14 @@ export const sortProducts = (products: Product[], name = '') => {
   return order ? products.toSorted(order) : products
 }
 
-/** What staff call the shelves that hold no food, by name and by id. */
-const shelfGroups = [
-  { id: '100086', name: 'Personal Care', shelves: ['Sun Care', 'Deodorant', 'First Aid', 'Skin Care'] },
-  { id: '100080', name: 'Oral Hygiene', shelves: ['Toothpaste'] },
-  { id: '100087', name: 'Household', shelves: ['Laundry', 'Dish Care'] },
-  { id: '100085', name: 'Pet Food', shelves: ['Pet Treats'] },
-]
-
-export const isFood = ({ categoryId }: Product) => !householdShelfIds.includes(categoryId)
+export const isFood = ({ categoryId }: Product) => !otherShelfIds.includes(categoryId)
 
 const isInCategories = ({ categories }: Records, wanted: string) => {
   if (wanted === 'foodOnly') return isFood
   if (wanted === 'missing') return ({ categoryId }: Product) => categoryId === ''
-  const { shelves = [] } = shelfGroups.find(({ id, name }) => [id, name].includes(wanted)) ?? {}
-  const ids = categories.filter(({ name }) => shelves.includes(name)).map(({ id }) => id)
-  return ({ categoryId }: Product) => ids.includes(categoryId)
+  // Staff name a shelf by its id or by its name.
+  const shelf = categories.find(({ id, name, parentId }) => parentId && [id, name].includes(wanted))
+  return ({ categoryId }: Product) => categoryId === shelf?.id
 }
 
 const ingredientStates: Record<string, (hasText: boolean, hasPhoto: boolean) => boolean> = {
@@ -78,6 +70,9 @@ export const filterProducts = (records: Records, products: Product[], filters: F
   )
 }
 
+/** Staff have put it aside. */
+export const isSuppressed = ({ isQuestionable, isExceptional }: Product) => isQuestionable || isExceptional
+
 export const isUnderReview = ({ approvalStatus }: Product) => approvalStatus === TovinStatusReview.underReview
 
 /** Tells whether a product holds an ingredient that the reviewer turns down. */
@@ -100,20 +95,45 @@ export const describeForStaff = (context: Context<Api>, records: Records, produc
     promotedDataEntryRecentUserProfileId: products[index]?.approverId ?? undefined,
   }))
 
-/** What shoppers have sent about a product, with the addresses of their photos. */
-export const describeSubmissions = <Submission extends ImageProposal | ReportedIssue>(
+/** The addresses of the photos that a shopper has sent. */
+export const describePhotos = (
   context: Context,
-  submissions: Submission[],
-  wantedId: string,
+  { id, productPhoto, ingredientPhoto }: ProductRequest | ImageProposal | ReportedIssue,
 ) => {
-  const addressOf = (id: number, kind: string) =>
-    `${pictureOrigin(context)}/images/submission/${id}-${kind}.png`
-  return submissions
+  const address = `${pictureOrigin(context)}/images/submission/${id}`
+  return {
+    id,
+    image: productPhoto ? `${address}-product.png` : '',
+    ingredientImage: ingredientPhoto ? `${address}-ingredients.png` : '',
+  }
+}
+
+/** What shoppers have sent about a product. */
+export const describeSubmissions = (
+  context: Context,
+  submissions: (ImageProposal | ReportedIssue)[],
+  wantedId: string,
+) =>
+  submissions
     .filter(({ productId }) => productId === wantedId)
     .map(submission => ({
-      id: submission.id,
-      image: submission.productPhoto ? addressOf(submission.id, 'product') : '',
-      ingredientImage: submission.ingredientPhoto ? addressOf(submission.id, 'ingredients') : '',
+      ...describePhotos(context, submission),
       ...('issues' in submission && { issues: submission.issues.map(name => ({ name })) }),
     }))
+
+/** A page of what waits in a list, in the order that was asked for. `submissionsOf` gives what shoppers sent of each. */
+export const describeQueue = (
+  context: Context<Api>,
+  records: Records,
+  waiting: Product[],
+  submissionsOf = (_productId: string): object => ({}),
+) => {
+  const page = takePage(sortProducts(waiting, context.req.query('sort')), readPage(context, 8))
+  return {
+    products: describeForStaff(context, records, page).map(product => ({
+      ...product,
+      ...submissionsOf(product.id),
+    })),
+    total: waiting.length,
+  }
 }

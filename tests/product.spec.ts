@@ -128,8 +128,11 @@ test('the large picture zooms to twice its size, and closes by a tap beside it o
 
 test('the badge takes staff to the editor, which lies over the profile menu', async ({ page, backend }) => {
   await openProduct(page, backend, 'dataentry@work.example')
+  await backend.fault({ path: '/employee/product/id/*', status: 500, json: {} })
   await button(page, 'Edit this product').click()
-  await expect(page.getByText('EditProduct')).toBeVisible()
-  await button(page, 'Go back').click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await button(page, 'Edit this product').click()
+  await expect(heading(page, 'Edit Product')).toBeVisible()
+  await button(page, 'Cancel').click()
   await expect(heading(page, 'My Profile')).toBeVisible()
 })

@@ -46,6 +46,7 @@ test('everything about a product can be corrected, and a second save loses nothi
 
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Change Primary Photo')])
   await chooser.setFiles('assets/readme.png')
+  await expect(page.locator('img[src^="blob:"]').first()).toBeVisible()
   await press(page, 'Crop photo')
   await press(page.getByRole('dialog', { name: 'Crop photo' }), 'Done')
   await press(page, 'Next photo')
@@ -69,7 +70,7 @@ test('everything about a product can be corrected, and a second save loses nothi
   await field(page, 'search').fill('bre')
   await press(page, 'Bread')
   await press(page, 'Remove Back to School Lunches')
-  await press(page, 'Add')
+  await press(page, 'Add Related TA Lists')
   await page.getByRole('dialog').getByText('Pantry Basics').click()
   await press(page.getByRole('dialog'), 'Add')
   await press(page, 'Save')

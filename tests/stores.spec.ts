@@ -12,7 +12,7 @@ test('shoppers go from an aisle to a product, and find their place again', async
   await lastAisle.scrollIntoViewIfNeeded()
   const place = await lastAisle.boundingBox()
   await page.getByRole('link', { name: 'See all: Home & Pets' }).click()
-  await page.getByRole('link', { name: 'See all: Laundry' }).click()
+  await page.getByRole('link', { name: 'See all: Household' }).click()
   await page.getByRole('switch', { name: 'Tovin Approved' }).click()
   await expect(page.getByRole('button', { name: 'Ocean Burst Detergent' })).toBeHidden()
 
@@ -24,17 +24,17 @@ test('shoppers go from an aisle to a product, and find their place again', async
   expect(await lastAisle.boundingBox()).toEqual(place)
 
   const asked = { from: 0, storeNames: ['marlow market'], withRefinedStatuses: true }
-  const laundry = { ...asked, categoryNames: ['Laundry'], isAggregatedResults: false }
+  const household = { ...asked, categoryNames: ['Household'], isAggregatedResults: false }
   expect((await backend.requests(SEARCH)).map(({ json }) => json)).toEqual([
     {
       ...asked,
-      categoryNames: ['laundry', 'dish care', 'pet treats'],
+      categoryNames: ['household', 'pet food'],
       isAggregatedResults: true,
       approvedOnly: false,
       isApprovedOnly: false,
     },
-    { ...laundry, size: 8, approvedOnly: false, isApprovedOnly: false },
-    { ...laundry, size: 100, approvedOnly: true, isApprovedOnly: true },
+    { ...household, size: 16, approvedOnly: false, isApprovedOnly: false },
+    { ...household, size: 100, approvedOnly: true, isApprovedOnly: true },
   ])
 })
 

@@ -83,19 +83,18 @@ export const foods: Record<string, string> = {
   'Ice Cream': `<path d="M28 50h44L50 96z" fill="#DE9F4F"/><path d="M38 54l18 22M50 54l10 14M62 54L44 76" ${stroke('#B87730', 3)}/>${dots('#F6A5C0', [36, 42, 18])}${dots('#FFF6E0', [64, 42, 18])}${dots('#7C4A2E', [50, 24, 18])}`,
   'Frozen Pizza': `<path d="M14 30q36-16 72 0L50 96z" fill="#FFD368"/><path d="M8 28q42-26 84 0l-5 11q-37-18-74 0z" fill="#C27430"/>${dots('#D93F2B', [38, 46, 8], [62, 50, 8], [50, 70, 7])}<path d="M48 54q4-8 10-4-2 7-10 4z" fill="#4B8C38"/>`,
   'Frozen Vegetables': `<path d="M40 52h20l7 33q1 7-6 7H39q-7 0-6-7z" fill="#B5D77F"/>${dots('#4E9A45', [28, 46, 18], [72, 46, 18], [50, 30, 21])}${dots('#66B159', [40, 44, 13], [62, 42, 12])}${dots('#8CCB7A', [44, 22, 4], [58, 30, 4], [26, 40, 4], [74, 42, 4])}`,
-  Toothpaste: `<path d="M26 12h48l-9 62H35z" fill="#2FA394"/><rect x="22" y="6" width="56" height="11" rx="3" fill="#1F7468"/><path d="M29.5 36h41l-3.5 22H33z" fill="#fff"/>
+  'Oral Hygiene': `<path d="M26 12h48l-9 62H35z" fill="#2FA394"/><rect x="22" y="6" width="56" height="11" rx="3" fill="#1F7468"/><path d="M29.5 36h41l-3.5 22H33z" fill="#fff"/>
     <path d="M38 47q6-7 12 0t12 0" ${stroke('#6FBDF0', 5)}/><path d="M38 74h24v15q0 5-5 5H43q-5 0-5-5z" fill="#fff"/>`,
-  'Sun Care': `<circle cx="50" cy="50" r="22" fill="#FFBF2B"/>${around(8, '<rect x="46" y="6" width="8" height="16" rx="4" fill="#F79A1E"/>')}`,
-  Deodorant: `<path d="M34 42V26q0-16 16-16t16 16v16z" fill="#FFFDF4"/><rect x="30" y="38" width="40" height="10" fill="#D7E3DC"/><rect x="26" y="48" width="48" height="44" rx="8" fill="#5B9C86"/><path d="M50 84c-13-6-11-19 0-25 11 6 13 19 0 25z" fill="#CFE8B8"/>`,
-  'First Aid': turn(
-    -35,
-    `<rect x="2" y="32" width="96" height="36" rx="18" fill="#EDA77C"/><rect x="34" y="32" width="32" height="36" fill="#FCE0C9"/>${dots('#D98C5E', [16, 44, 2.5], [16, 56, 2.5], [24, 50, 2.5], [84, 44, 2.5], [84, 56, 2.5], [76, 50, 2.5])}`,
-  ),
-  'Skin Care': `<path d="M45 34V22H29v-9h27v21z" fill="#8E3B63"/><rect x="26" y="33" width="48" height="59" rx="10" fill="#F09CBE"/><path d="M50 48c9 11 12 16 12 21a12 12 0 0 1-24 0c0-5 3-10 12-21z" fill="#fff"/>`,
-  Laundry: `<path d="M34 14q16 11 32 0l27 16-11 21-11-6v44H29V45l-11 6L7 30z" fill="#4E97C6"/><path d="M29 56h42v10H29z" fill="#fff"/>`,
-  'Dish Care': `<circle cx="48" cy="54" r="38" fill="#fff"/><circle cx="48" cy="54" r="24" ${stroke('#B5D3E6', 5)}/>${dots('#6FBDF0', [80, 22, 11], [62, 12, 6], [90, 42, 5])}${dots('#E4F4FD', [77, 19, 3])}`,
-  'Pet Treats': turn(
+  'Personal Care': `<path d="M45 34V22H29v-9h27v21z" fill="#8E3B63"/><rect x="26" y="33" width="48" height="59" rx="10" fill="#F09CBE"/><path d="M50 48c9 11 12 16 12 21a12 12 0 0 1-24 0c0-5 3-10 12-21z" fill="#fff"/>`,
+  Household: `<path d="M34 14q16 11 32 0l27 16-11 21-11-6v44H29V45l-11 6L7 30z" fill="#4E97C6"/><path d="M29 56h42v10H29z" fill="#fff"/>`,
+  'Pet Food': turn(
     -35,
     `<rect x="20" y="39" width="60" height="22" fill="#F2D09A"/>${dots('#F2D09A', [18, 37, 14], [18, 63, 14], [82, 37, 14], [82, 63, 14])}<path d="M34 46h28" ${stroke('#C9995A', 4)}/>`,
   ),
+  'Alcoholic Beverages': `<path d="M50 60v30M32 92h36" ${stroke('#fff', 6)}/><path d="M26 8h48q6 54-24 54T26 8z" fill="#fff" fill-opacity=".8"/><path d="M28 28h44q0 28-22 28T28 28z" fill="#9C2F4F"/>`,
+  Supplements: turn(
+    -35,
+    `<rect x="6" y="32" width="88" height="36" rx="18" fill="#FFFDF4"/><path d="M50 32h26a18 18 0 0 1 0 36H50z" fill="#E4572E"/><path d="M22 43h16M60 43h16" ${stroke('#fff', 5)}/>`,
+  ),
+  Miscellaneous: `<path d="M30 44h40v48H30z" fill="#F2D09A"/><path d="M30 44h40v12q-5 10-10 0-5 14-10 0-5 10-10 0-5 6-10 0z" fill="#FFF0C2"/><path d="M50 44V32" ${stroke('#5A3420', 4)}/><path d="M50 4c12 14 12 28 0 28s-12-14 0-28z" fill="#F79A1E"/>`,
 }

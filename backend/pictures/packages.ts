@@ -93,14 +93,12 @@ const shelfShapes: Record<string, string> = {
   'Coffee & Tea': 'bag',
   'Ice Cream': 'tub',
   'Frozen Vegetables': 'bag',
-  Toothpaste: 'tube',
-  'Sun Care': 'tube',
-  Deodorant: 'tube',
-  'First Aid': 'tube',
-  'Skin Care': 'tube',
-  Laundry: 'bottle',
-  'Dish Care': 'bottle',
-  'Pet Treats': 'bag',
+  'Alcoholic Beverages': 'bottle',
+  'Oral Hygiene': 'tube',
+  'Personal Care': 'tube',
+  Supplements: 'jar',
+  Household: 'bottle',
+  'Pet Food': 'bag',
 }
 
 /** Fruit, leaves or grains that decorate the package. */

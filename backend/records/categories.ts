@@ -12,6 +12,8 @@ interface Aisle {
 export const UNSORTED_ID = '100088'
 const unsorted: Aisle = { id: UNSORTED_ID, name: 'Food & Drink', picture: 'food-and-drinks', shelves: [] }
 
+export const ALCOHOL_ID = '100075'
+
 const aisles: Aisle[] = [
   {
     id: '100101',
@@ -51,6 +53,7 @@ const aisles: Aisle[] = [
       ['100017', 'Condiments'],
       ['100034', 'Spices & Herbs'],
       ['100018', 'Canned Fish'],
+      [ALCOHOL_ID, 'Alcoholic Beverages'],
     ],
   },
   {
@@ -89,14 +92,12 @@ const aisles: Aisle[] = [
   },
   {
     id: '100107',
-    name: 'Personal Care',
+    name: 'Health & Beauty',
     picture: 'personal-care',
     shelves: [
-      ['100078', 'Toothpaste'],
-      ['100080', 'Sun Care'],
-      ['100085', 'Deodorant'],
-      ['100086', 'First Aid'],
-      ['100087', 'Skin Care'],
+      ['100080', 'Oral Hygiene'],
+      ['100086', 'Personal Care'],
+      ['100078', 'Supplements'],
     ],
   },
   {
@@ -104,9 +105,9 @@ const aisles: Aisle[] = [
     name: 'Home & Pets',
     picture: 'home',
     shelves: [
-      ['100075', 'Laundry'],
-      ['100081', 'Dish Care'],
-      ['100014', 'Pet Treats'],
+      ['100087', 'Household'],
+      ['100085', 'Pet Food'],
+      ['100081', 'Miscellaneous'],
     ],
   },
 ]
@@ -134,6 +135,7 @@ export const categories = [...aisles, unsorted].flatMap(({ id, name, picture, sh
   ...shelves.map(([shelfId, shelf]) => createCategory(shelfId, shelf, `shelf-${shelfId}`, id)),
 ])
 
-export const householdShelfIds = categories
-  .filter(({ parentId }) => parentId && householdAisleIds.includes(parentId))
+/** Shelves that the queues for food leave out. */
+export const otherShelfIds = categories
+  .filter(({ id, parentId }) => id === ALCOHOL_ID || (parentId && householdAisleIds.includes(parentId)))
   .map(({ id }) => id)

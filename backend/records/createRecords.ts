@@ -2,6 +2,7 @@ import { createAllergens } from './allergens'
 import { brands } from './brands'
 import { categories } from './categories'
 import { createCuratedLists, createStoreGuides } from './curatedLists'
+import { noteDataEntry } from './dataEntryWork'
 import { createIngredients } from './ingredients'
 import { polls, promotions, sortForShop, spotlight } from './marketing'
 import { createNewProducts } from './newProducts'
@@ -11,6 +12,7 @@ import { questions } from './questions'
 import { createShoppingLists } from './shoppingLists'
 import { stores } from './stores'
 import { createSubmissions } from './submissions'
+import { createUnfinishedProducts } from './unfinishedProducts'
 import { sampleUsers } from './users'
 import { videos } from './videos'
 
@@ -20,6 +22,7 @@ export const createRecords = () => {
   const allergens = createAllergens(ingredients)
   const products = createProducts({ brands, stores, ingredients, allergens })
   const newProducts = createNewProducts(products)
+  noteDataEntry(products)
   let lastId = 700_000
   return {
     /** Ids of what is made while the backend runs. */
@@ -27,7 +30,7 @@ export const createRecords = () => {
     users: sampleUsers(products),
     ingredients,
     allergens,
-    products: [...products, ...newProducts],
+    products: [...products, ...newProducts, ...createUnfinishedProducts()],
     outsideProducts: createOutsideProducts(products, newProducts, brands),
     /** The products of the maker's own shop, in their order there. */
     sellableIds: sortForShop(products),

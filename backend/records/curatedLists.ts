@@ -1,5 +1,5 @@
 import { TovinStatusReview } from '#/app/statuses'
-import { categories } from './categories'
+import { categories, otherShelfIds } from './categories'
 import { stores } from './stores'
 import type { Category, CuratedList, Product, Store, StoreGuide } from './types'
 
@@ -10,7 +10,7 @@ const themes: Record<string, string[]> = {
   'Pantry Basics': ['Pasta', 'Pasta Sauce', 'Beans & Grains', 'Oils & Vinegars', 'Canned Fish'],
   'Dairy Free Favorites': ['Plant Milk', 'Tortillas & Wraps', 'Honey & Syrup'],
   'Freezer Friends': ['Ice Cream', 'Frozen Pizza', 'Frozen Vegetables'],
-  'Clean Bathroom Shelf': ['Toothpaste', 'Deodorant', 'Skin Care', 'Sun Care'],
+  'Clean Bathroom Shelf': ['Oral Hygiene', 'Personal Care'],
   'Summer Picnic': ['Crackers', 'Cheese', 'Juice'],
 }
 
@@ -18,8 +18,11 @@ const themes: Record<string, string[]> = {
 const draft = 'Summer Picnic'
 const draftGuide = 'Penny Larder'
 
+const findShelfIds = (names: string[]) =>
+  categories.filter(({ name, parentId }) => parentId && names.includes(name)).map(({ id }) => id)
+
 const pick = (products: Product[], shelves: string[]) => {
-  const shelfIds = categories.filter(({ name }) => shelves.includes(name)).map(({ id }) => id)
+  const shelfIds = findShelfIds(shelves)
   return products
     .filter(
       ({ categoryId, approvalStatus }) =>
@@ -54,21 +57,25 @@ export const createStoreGuides = (products: Product[]): StoreGuide[] => {
     parts: Record<string, string[]>,
   ): StoreGuide => {
     const sold = products.filter(({ storeIds }) => storeIds.includes(store.id))
+    const sublists = Object.entries(parts).map(([title, names], index) => ({
+      ...createList(id * 100 + index, title, pick(sold, names)),
+      shelfIds: findShelfIds(names),
+    }))
     return {
       id,
       name,
       isActive: name !== draftGuide,
       storeId: store.id,
-      sublists: Object.entries(parts).map(([title, names], index) =>
-        createList(id * 100 + index, title, pick(sold, names)),
-      ),
+      productIds: [...new Set(sublists.flatMap(({ productIds }) => productIds))],
+      sublists,
     }
   }
 
   const namesIn = (aisle: Category) =>
     shelves.filter(({ parentId }) => parentId === aisle.id).map(({ name }) => name)
   const byAisle = Object.fromEntries(aisles.map(aisle => [aisle.name, namesIn(aisle)]))
-  const byShelf = Object.fromEntries(shelves.slice(0, 30).map(({ name }) => [name, [name]]))
+  const foodShelves = shelves.filter(({ id }) => !otherShelfIds.includes(id))
+  const byShelf = Object.fromEntries(foodShelves.slice(0, 30).map(({ name }) => [name, [name]]))
   return [
     ...stores.map((store, place) => createGuide(320_001 + place, store.name, store, byAisle)),
     ...stores.slice(1, 2).map(store => createGuide(320_101, `${store.name} A to Z`, store, byShelf)),

@@ -13,13 +13,15 @@ const contradict = ({ approvalStatus }: Product) => ({
   approvalStatus: approvalStatus === notDudovAdizivad ? isApproved : notDudovAdizivad,
 })
 
+const noContents = { ingredients: '', activeIngredients: '', inactiveIngredients: '', containsClause: '' }
+
 /** What sets them apart: some contradict their ingredients, some lack something, and some are complete. */
 const kinds: ((product: Product) => Partial<Product>)[] = [
   contradict,
   () => ({}),
-  () => ({ ingredients: '', activeIngredients: '', inactiveIngredients: '', containsClause: '' }),
+  () => noContents,
   contradict,
-  () => ({ brandId: '', categoryId: '' }),
+  () => ({ brandId: '', categoryId: '', ...noContents }),
   () => ({ ingredientPhoto: '' }),
 ]
 
@@ -46,7 +48,9 @@ export const createNewProducts = (products: Product[]): Product[] =>
         approvalStatusException: '',
         claims: '',
         retailerLink: '',
+        isAtRetailer: false,
         ratings: {},
+        edits: [],
         isQuestionable: index % 7 === 1,
         ...kinds[index % kinds.length]?.(product),
       }

@@ -375,7 +375,7 @@ Ladlecote: Salt, Canola Oil
   Onion Rings + Onions, Enriched Wheat Flour, Monosodium Glutamate
   Teriyaki Vegetables + Green Beans, Soy Sauce, Cane Sugar
 
-= Toothpaste
+= Oral Hygiene
 Velmoray: Water, Glycerin, Hydrated Silica
   Mint Toothpaste + Peppermint Oil, Xylitol
   Kids Berry Toothpaste + Xylitol, Strawberry Extract
@@ -383,31 +383,25 @@ Lumorra: [Sodium Fluoride 0.24%] Water, Sorbitol, Sodium Lauryl Sulfate
   Whitening Toothpaste + Titanium Dioxide, Saccharin, Blue 1
   Sensitive Toothpaste + Potassium Nitrate, Cocamidopropyl Betaine
 
-= Sun Care
+= Personal Care
 Velmoray: [Zinc Oxide 20%] Coconut Oil, Beeswax, Shea Butter
   Mineral Sunscreen SPF 30
   Baby Sunscreen SPF 40 + Chamomile Extract
 Lumorra: [Oxybenzone 5%, Octinoxate 7%] Water, Fragrance
   Sport Sunscreen SPF 50 + Methylparaben
   Clear Spray SPF 30 + Alcohol Denat, Propellant
-
-= Deodorant
 Velmoray: Coconut Oil, Arrowroot Powder, Baking Soda
   Cedar Deodorant + Cedarwood Oil
   Unscented Deodorant
 Lumorra: [Aluminum Zirconium 19%] Cyclopentasiloxane, Fragrance
   Fresh Sport Antiperspirant + Talc
   Powder Soft Antiperspirant + BHT
-
-= First Aid
 Velmoray: Olive Oil, Beeswax
   Calendula Balm + Calendula Extract
   Lavender Rescue Balm + Lavender Oil
 Lumorra: [Bacitracin 500 Units] Petrolatum, Mineral Oil
   First Aid Ointment
   Pain Relief Ointment + Fragrance, Methylparaben
-
-= Skin Care
 Velmoray: Aloe Vera Juice, Jojoba Oil
   Aloe Face Cream + Shea Butter
   Rose Body Lotion + Rose Water, Vitamin E
@@ -415,15 +409,13 @@ Lumorra: [Dimethicone 1.2%] Water, Glycerin
   Daily Moisture Lotion + Fragrance, Propylparaben
   Hand Repair Cream + Petrolatum, Phenoxyethanol
 
-= Laundry
+= Household
 Brightwell Ridge: Water, Soapberry Extract
   Free & Clear Detergent + Baking Soda
   Lavender Detergent + Lavender Oil
 Lumorra: Water, Sodium Laureth Sulfate
   Ocean Burst Detergent + Fragrance, Optical Brightener
   Color Guard Pods + Blue 1, Polyvinyl Alcohol
-
-= Dish Care
 Brightwell Ridge: Water, Coconut Soap
   Lemon Dish Soap + Lemon Oil
   Dishwasher Powder + Washing Soda, Citric Acid
@@ -431,7 +423,7 @@ Lumorra: Water, Sodium Lauryl Sulfate
   Green Apple Dish Liquid + Fragrance, Yellow 5
   Power Dish Tabs + Methylisothiazolinone
 
-= Pet Treats
+= Pet Food
 Dapplewick: Sweet Potatoes
   Salmon Dog Chews + Salmon
   Chicken Dog Bites + Chicken

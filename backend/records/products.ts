@@ -107,6 +107,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       .slice(0, LABELLED_ALLERGENS)
       .filter(({ ingredientIds }) => found.some(({ id }) => ingredientIds.includes(id)))
     const hasActive = ware.activeIngredients !== ''
+    const isAtRetailer = approvalStatus !== TovinStatusReview.notDudovAdizivad && index % 5 < 2
     const id = String(400_001 + index)
     const upc = barcode(index)
     return {
@@ -128,13 +129,12 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       claims: approvalStatus === TovinStatusReview.isApproved ? 'No artificial colors or flavors' : '',
       labels: index % 4 === 0 ? 'Recyclable package' : '',
       shopLink: ware.brand === OWN_BRAND ? `/pages/shop?product=${id}` : '',
-      retailerLink:
-        approvalStatus !== TovinStatusReview.notDudovAdizivad && index % 5 < 2
-          ? `/pages/shop?item=${upc}`
-          : '',
+      retailerLink: isAtRetailer ? `/pages/shop?item=${upc}` : '',
+      isAtRetailer,
       ratings: rate(index),
       scanCounter: (index * 37) % 500,
       lastScanDate: Date.now() - ((index * 53) % 365) * DAY,
+      isSkipped: false,
       isQuestionable: false,
       isExceptional: false,
       edits: [],

@@ -1,5 +1,7 @@
 import { issues } from '#/app/statuses'
 import { contentsOf } from '#/backend/products'
+import { brands } from './brands'
+import { UNSORTED_ID } from './categories'
 import { barcode } from './products'
 import type { ImageProposal, Product, ProductRequest, ReportedIssue } from './types'
 
@@ -10,16 +12,23 @@ const withNewLook = ({ name }: Product) => `${name.split(', ')[0]}, New Look`
 export const createSubmissions = (products: Product[], newProducts: Product[]) => {
   const everyNth = (step: number) => products.filter((_, index) => index % step === 0).slice(0, 20)
 
-  const productRequests: ProductRequest[] = Array.from({ length: 20 }, (_, index) => ({
-    id: 360_001 + index,
-    userId: index % 2 ? 200101 : 200102,
-    upc: barcode(100_000 + index),
-    categoryId: index % 4 ? '100019' : '100088',
-    isSkipped: index % 10 === 9,
-  }))
+  /** Small packs of what the catalogue has. */
+  const missed = products.filter((_, index) => index % 11 === 5).slice(0, 27)
+  const productRequests: ProductRequest[] = missed.map((product, index) => {
+    const brand = brands.find(({ id }) => id === product.brandId)?.name
+    return {
+      id: 360_001 + index,
+      userId: index % 2 ? 200101 : 200102,
+      upc: barcode(100_000 + index),
+      categoryId: index % 4 ? product.categoryId : UNSORTED_ID,
+      isSkipped: index % 10 === 9,
+      productPhoto: `${product.name}, Trial Size by ${brand}`,
+      ingredientPhoto: index % 9 === 7 ? '' : contentsOf(product),
+    }
+  })
 
   // Some products have two proposals, and some proposals only one of the photos.
-  const proposed = [...everyNth(11), ...newProducts.slice(0, 8)]
+  const proposed = [...everyNth(11), ...newProducts.slice(0, 16)]
   const imageProposals: ImageProposal[] = [...proposed, ...proposed.slice(0, 5)].map((product, index) => ({
     id: 370_001 + index,
     userId: 200101,

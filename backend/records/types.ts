@@ -118,14 +118,18 @@ export interface Product {
   containsClause: string
   claims: string
   labels: string
-  /** Where the maker's own shop and the online retailer sell it, or ''. */
+  /** Where the maker's own shop sells it, or ''. */
   shopLink: string
+  /** Where the online retailer has it. Staff may know the address before it is offered there. */
   retailerLink: string
+  isAtRetailer: boolean
   /** Stars by user id. */
   ratings: Record<number, number>
   scanCounter: number
   /** In milliseconds, as `Date.now` counts. */
   lastScanDate: number
+  /** Data entry has put it aside. */
+  isSkipped: boolean
   /** Staff doubt its status. */
   isQuestionable: boolean
   /** Staff have agreed that its status may contradict its ingredients. */
@@ -162,7 +166,9 @@ export interface StoreGuide {
   name: string
   isActive: boolean
   storeId: string
-  sublists: CuratedList[]
+  /** Those without a category stand on none of the lists yet. */
+  productIds: string[]
+  sublists: (CuratedList & { shelfIds: string[] })[]
 }
 
 /** A video of the reviewer about a store or a category. */

@@ -102,11 +102,14 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     return video && drawVideo(video.title, video.about)
   }
 
-  const drawPackageOf = (product: Product) => (name: string) => {
-    const { brands, categories } = state.records
-    const brand = nameOf(brands, product.brandId) ?? ''
-    return drawPackage({ name, brand, shelf: nameOf(categories, product.categoryId) ?? '' })
-  }
+  /** The package names its brand, whether or not staff have entered it. */
+  const drawPackageOf =
+    ({ brandId = '', categoryId }: { brandId?: string; categoryId: string }) =>
+    (words: string) => {
+      const { brands, categories } = state.records
+      const [name = '', brand = nameOf(brands, brandId) ?? ''] = words.split(' by ')
+      return drawPackage({ name, brand, shelf: nameOf(categories, categoryId) ?? '' })
+    }
 
   const drawNamed = (draw: (name: string) => Drawing, kind: 'brands' | 'stores') => (id: string) => {
     const name = nameOf(state.records[kind], id)
@@ -141,15 +144,18 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     return sendPicture(context, drawing, PHOTO_WIDTH)
   })
 
-  /** Photos that shoppers propose or send with a report. */
+  /** Photos that shoppers propose, send with a report or ask for a product with. */
   api.get('/images/submission/:file', context => {
-    const { imageProposals, reportedIssues, products } = state.records
+    const { imageProposals, reportedIssues, productRequests, products } = state.records
     const [id, kind] = fileName(context).split('-')
-    const submission = [...imageProposals, ...reportedIssues].find(candidate => String(candidate.id) === id)
-    const product = products.find(candidate => candidate.id === submission?.productId)
-    if (!submission || !product) return context.notFound()
+    const isWanted = (candidate: { id: number }) => String(candidate.id) === id
+    const submission = [...imageProposals, ...reportedIssues].find(isWanted)
+    const request = productRequests.find(isWanted)
+    const article = request ?? products.find(candidate => candidate.id === submission?.productId)
+    const photos = request ?? submission
+    if (!photos || !article) return context.notFound()
     return kind === 'ingredients'
-      ? sendPhoto(context, submission.ingredientPhoto, drawLabel, PHOTO_WIDTH)
-      : sendPhoto(context, submission.productPhoto, drawPackageOf(product), PHOTO_WIDTH)
+      ? sendPhoto(context, photos.ingredientPhoto, drawLabel, PHOTO_WIDTH)
+      : sendPhoto(context, photos.productPhoto, drawPackageOf(article), PHOTO_WIDTH)
   })
 }

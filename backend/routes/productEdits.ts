@@ -1,36 +1,26 @@
-import type { Context } from 'hono'
-import { noteEdit, RefusedChange, readStatus, saveProduct } from '#/backend/productChanges'
+import { change, demand, noteEdit, readStatus, saveProduct } from '#/backend/productChanges'
 import type { Product } from '#/backend/records/types'
-import { type Api, type ApiRoutes, succeed } from '#/backend/replies'
+import type { ApiRoutes } from '#/backend/replies'
 import { readForm, readJson } from '#/backend/requests'
 import type { State } from '#/backend/state'
 
-/** The editors of staff look for `error`. */
-const refuseEdit = (context: Context, error: string) =>
-  context.json({ status: 'failed', error, messages: [error] })
-
 /** What staff decide about products. Shoppers see it at once. */
 export const productEditRoutes = (api: ApiRoutes, state: State) => {
-  const findProduct = (wanted: unknown) => {
-    const product = state.records.products.find(({ id }) => id === wanted)
-    if (!product) throw new RefusedChange('Product not found')
-    return product
+  const findProduct = (wanted: unknown) =>
+    demand(
+      state.records.products.find(({ id }) => id === wanted),
+      'Product not found',
+    )
+
+  /** The same screens settle doubts about a product and the photos proposed for it. */
+  const checkProposals = ({ id, isQuestionable }: Product, from: unknown) => {
+    const isProposed = state.records.imageProposals.some(({ productId }) => productId === id)
+    const isWaiting = from === 'Questionable' ? isQuestionable : isProposed
+    demand(isWaiting || undefined, 'Somebody else has decided on this product')
   }
-
-  /** Answers with the reason if the change is refused. */
-  const change =
-    (apply: (context: Context<Api>) => Promise<void> | void) => async (context: Context<Api>) => {
-      try {
-        await apply(context)
-      } catch (error) {
-        if (error instanceof RefusedChange) return refuseEdit(context, error.message)
-        throw error
-      }
-      return succeed(context)
-    }
-
-  const dropProposals = (product: Product) => {
+  const settleProposals = (product: Product, from: unknown) => {
     const { records } = state
+    if (from === 'Questionable') product.isQuestionable = false
     records.imageProposals = records.imageProposals.filter(({ productId }) => productId !== product.id)
   }
   const dropReports = (product: Product) => {
@@ -38,20 +28,20 @@ export const productEditRoutes = (api: ApiRoutes, state: State) => {
     records.reportedIssues = records.reportedIssues.filter(({ productId }) => productId !== product.id)
   }
 
-  const save = (mayDecide: boolean, settle: (product: Product) => void = () => {}) =>
+  type Step = (product: Product, from: unknown) => void
+  const save = (mayDecide: boolean, settle: Step = () => {}, check: Step = () => {}) =>
     change(async context => {
       const form = await readForm(context)
       const product = findProduct(form.get('id'))
+      check(product, form.get('from'))
       saveProduct(state.records, product, form, context.var.user, mayDecide)
-      // The same screens settle doubts about a product and the photos proposed for it.
-      if (form.get('from') === 'Questionable') product.isQuestionable = false
-      settle(product)
+      settle(product, form.get('from'))
     })
 
   for (const role of ['admin', 'promoteddataentry', 'dataentry']) {
     const mayDecide = role !== 'dataentry'
     api.post(`/${role}/product/update`, save(mayDecide))
-    api.post(`/${role}/product/imageProposal/update`, save(mayDecide, dropProposals))
+    api.post(`/${role}/product/imageProposal/update`, save(mayDecide, settleProposals, checkProposals))
   }
 
   for (const role of ['admin', 'promoteddataentry']) {
@@ -74,6 +64,14 @@ export const productEditRoutes = (api: ApiRoutes, state: State) => {
     }),
   )
 
+  /** Put aside, until somebody asks for what was skipped. */
+  api.get(
+    '/dataentry/product/skip/:id',
+    change(context => {
+      findProduct(context.req.param('id')).isSkipped = true
+    }),
+  )
+
   api.get(
     '/employee/product/markExceptional/:id',
     change(context => {
@@ -85,8 +83,9 @@ export const productEditRoutes = (api: ApiRoutes, state: State) => {
     '/employee/imageProposals/delete/:id',
     change(context => {
       const product = findProduct(context.req.param('id'))
-      if (context.req.query('from') === 'Questionable') product.isQuestionable = false
-      dropProposals(product)
+      const from = context.req.query('from')
+      checkProposals(product, from)
+      settleProposals(product, from)
     }),
   )
 

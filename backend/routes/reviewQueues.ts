@@ -1,15 +1,14 @@
-import type { Context } from 'hono'
 import { TovinStatusReview } from '#/app/statuses'
-import type { Product } from '#/backend/records/types'
-import { type Api, type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
+import { type ApiRoutes, refuse, succeed } from '#/backend/replies'
 import {
   createBadIngredientTest,
   describeForStaff,
+  describeQueue,
   describeSubmissions,
   filterProducts,
   isFood,
+  isSuppressed,
   isUnderReview,
-  sortProducts,
 } from '#/backend/reviewQueues'
 import type { State } from '#/backend/state'
 
@@ -17,30 +16,14 @@ const { isApproved, notDudovAdizivad, underReview } = TovinStatusReview
 
 /** The lists through which staff work, product by product. */
 export const reviewQueueRoutes = (api: ApiRoutes, state: State) => {
-  /** A page of what waits there, in the order that was asked for. `submissionsOf` gives what shoppers sent of each. */
-  const describeQueue = (
-    context: Context<Api>,
-    waiting: Product[],
-    submissionsOf = (_productId: string): object => ({}),
-  ) => {
-    const page = takePage(sortProducts(waiting, context.req.query('sort')), readPage(context, 8))
-    const products = describeForStaff(context, state.records, page)
-    return {
-      products: products.map(product => ({ ...product, ...submissionsOf(product.id) })),
-      total: waiting.length,
-    }
-  }
-
   api.get('/employee/product/id/:id', context => {
     const product = state.records.products.find(({ id }) => id === context.req.param('id'))
     if (!product) return refuse(context, 'Product not found')
     return succeed(context, { product: describeForStaff(context, state.records, [product])[0] })
   })
 
-  /** Suppressed are the products that staff have put aside. */
   api.get('/employee/listCustomerProducts', context => {
     const { popular, showSuppressed } = context.req.query()
-    const isSuppressed = ({ isQuestionable, isExceptional }: Product) => isQuestionable || isExceptional
     const wanted = state.records.products.filter(
       product =>
         isUnderReview(product) &&
@@ -48,21 +31,26 @@ export const reviewQueueRoutes = (api: ApiRoutes, state: State) => {
         (popular !== 'true' || product.scanCounter > 0) &&
         isSuppressed(product) === (showSuppressed === 'true'),
     )
-    return succeed(context, describeQueue(context, wanted))
+    return succeed(context, describeQueue(context, state.records, wanted))
   })
 
-  api.get('/admin/listImageProposals', context => {
-    const { products, imageProposals } = state.records
-    const wanted = products.filter(({ id }) => imageProposals.some(({ productId }) => productId === id))
-    return succeed(context, {
-      ...describeQueue(context, wanted, id => ({
+  for (const role of ['admin', 'promoteddataentry', 'dataentry']) {
+    /** A doubted product waits among the questionable ones, with its proposals. */
+    api.get(`/${role}/listImageProposals`, context => {
+      const { products, imageProposals } = state.records
+      const wanted = products.filter(
+        ({ id, isQuestionable }) =>
+          !isQuestionable && imageProposals.some(({ productId }) => productId === id),
+      )
+      const proposalsOf = (id: string) => ({
         imageProposals: describeSubmissions(context, imageProposals, id),
-      })),
-      pendingTotal: wanted.filter(isUnderReview).length,
+      })
+      return succeed(context, {
+        ...describeQueue(context, state.records, wanted, proposalsOf),
+        pendingTotal: wanted.filter(isUnderReview).length,
+      })
     })
-  })
 
-  for (const role of ['admin', 'promoteddataentry', 'dataentry'])
     api.get(`/${role}/listQuestionableProducts`, context => {
       const hasIngredientImage = context.req.query('hasIngredientImage')
       const { products, imageProposals } = state.records
@@ -74,8 +62,9 @@ export const reviewQueueRoutes = (api: ApiRoutes, state: State) => {
         const proposals = describeSubmissions(context, imageProposals, id)
         return proposals.length > 0 ? { imageProposals: proposals } : {}
       }
-      return succeed(context, describeQueue(context, wanted, proposalsOf))
+      return succeed(context, describeQueue(context, state.records, wanted, proposalsOf))
     })
+  }
 
   for (const role of ['admin', 'promoteddataentry']) {
     /** Without a status, what waits for one. */
@@ -85,7 +74,7 @@ export const reviewQueueRoutes = (api: ApiRoutes, state: State) => {
         ...filters,
         approvalStatus: filters.approvalStatus || underReview,
       })
-      return succeed(context, describeQueue(context, wanted))
+      return succeed(context, describeQueue(context, state.records, wanted))
     })
 
     /** Products whose status contradicts their ingredients. Exceptions are those that staff have agreed to. */
@@ -98,7 +87,7 @@ export const reviewQueueRoutes = (api: ApiRoutes, state: State) => {
           product =>
             product.isExceptional === (showExceptional === 'true') && hasBadIngredients(product) === isBad,
         )
-        return succeed(context, describeQueue(context, wanted))
+        return succeed(context, describeQueue(context, state.records, wanted))
       })
     listContradictions('listApprovedProductsWithBadIngredients', isApproved, true)
     listContradictions('listNotApprovedProductsWithNoBadIngredients', notDudovAdizivad, false)
@@ -112,7 +101,7 @@ export const reviewQueueRoutes = (api: ApiRoutes, state: State) => {
           reportedIssues.some(({ productId }) => productId === product.id),
       )
       const reportsOf = (id: string) => ({ reportedIssues: describeSubmissions(context, reportedIssues, id) })
-      return succeed(context, describeQueue(context, wanted, reportsOf))
+      return succeed(context, describeQueue(context, state.records, wanted, reportsOf))
     })
   }
 }

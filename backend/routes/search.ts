@@ -4,7 +4,7 @@ import { countFacets, findFacets } from '#/backend/facets'
 import { createReader, findByText, isDecided, listSellable, summarize } from '#/backend/products'
 import type { Product } from '#/backend/records/types'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
-import { readJson } from '#/backend/requests'
+import { readJson, readRecord } from '#/backend/requests'
 import { filterProducts, sortProducts } from '#/backend/reviewQueues'
 import { search } from '#/backend/search'
 import type { State } from '#/backend/state'
@@ -12,6 +12,9 @@ import type { State } from '#/backend/state'
 /** Nothing wanted means that anything will do. */
 export const hasOne = (names: string[], wanted: string[]) =>
   wanted.length === 0 || names.some(name => wanted.includes(name))
+
+/** What staff call the online retailer when they search for what it could offer, judged or not. */
+const RETAILER = 'amazon & online only'
 
 /** The search through the whole catalogue, which also lists what the maker's own shop sells. */
 export const searchRoutes = (api: ApiRoutes, state: State) => {
@@ -34,8 +37,15 @@ export const searchRoutes = (api: ApiRoutes, state: State) => {
       categoriesFilter: '',
       ingredientsFilter: '',
       sortType: '',
+      storeNames: [''],
     })
-    const offered = records.products.filter(product => wanted.allProductStatuses || isDecided(product))
+    const { isAmazonSellable } = await readRecord<{ isAmazonSellable?: unknown }>(context)
+    const isWholeCatalogue = wanted.allProductStatuses || wanted.storeNames.includes(RETAILER)
+    const offered = records.products.filter(
+      product =>
+        (isWholeCatalogue || isDecided(product)) &&
+        (typeof isAmazonSellable !== 'boolean' || product.isAtRetailer === isAmazonSellable),
+    )
     const kinds: Record<string, () => Product[]> = {
       productsWithAggregations: () => search(offered, term, createReader(records)),
       productWithBrand: () => findByText(records, offered, term),

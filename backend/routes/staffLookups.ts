@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises'
-import { describeCuratedList, pictureOf } from '#/backend/descriptions'
+import { describeCuratedList, describeStoreGuide, pictureOf } from '#/backend/descriptions'
 import { contentsOf, summarize } from '#/backend/products'
 import { packageTexts } from '#/backend/records/packageTexts'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
@@ -67,7 +67,20 @@ export const staffLookupRoutes = (api: ApiRoutes, state: State) => {
     return succeed(context, { results })
   })
 
-  for (const role of ['admin', 'promoteddataentry'])
+  for (const role of ['admin', 'promoteddataentry']) {
+    api.get(`/${role}/categorizedTaLists`, context => {
+      const { storeGuides } = state.records
+      const page = takePage(storeGuides, readPage(context, storeGuides.length))
+      const categorizedTaLists = page.map(guide => describeStoreGuide(context, guide))
+      return succeed(context, { categorizedTaLists })
+    })
+
+    api.get(`/${role}/categorizedTaList/:id`, context => {
+      const guide = state.records.storeGuides.find(({ id }) => String(id) === context.req.param('id'))
+      if (!guide) return refuse(context, 'List not found')
+      return succeed(context, { categorizedTaList: describeStoreGuide(context, guide) })
+    })
+
     api.get(`/${role}/taList/:id`, context => {
       const { curatedLists, products } = state.records
       const list = curatedLists.find(({ id }) => String(id) === context.req.param('id'))
@@ -79,6 +92,7 @@ export const staffLookupRoutes = (api: ApiRoutes, state: State) => {
       }
       return succeed(context, { taList })
     })
+  }
 
   /** Knows what stands on the photos of the sample data. In every other picture it reads one and the same label. */
   api.post('/employee/ingredient/recognize', async context => {
@@ -88,18 +102,20 @@ export const staffLookupRoutes = (api: ApiRoutes, state: State) => {
     if (typeof address !== 'string')
       return succeed(context, { ...nothingFound, ingredients: packageTexts['Garden Pizza'] })
 
-    const { products, imageProposals, reportedIssues } = state.records
+    const { products, imageProposals, reportedIssues, productRequests } = state.records
     const [, kind, name, side] = /\/images\/(product|submission)\/([^/]+)-(\w+)\.png/.exec(address) ?? []
-    const submission =
-      kind === 'submission'
-        ? [...imageProposals, ...reportedIssues].find(({ id }) => String(id) === name)
-        : undefined
+    const isNamed = ({ id }: { id: number }) => kind === 'submission' && String(id) === name
+    const submission = [...imageProposals, ...reportedIssues].find(isNamed)
+    const request = productRequests.find(isNamed)
     const product = products.find(({ id, upc }) => (submission ? id === submission.productId : upc === name))
-    if (!product || side !== 'ingredients') return succeed(context, nothingFound)
+    const photographed = submission ?? request ?? product
+    if (!photographed || side !== 'ingredients') return succeed(context, nothingFound)
 
-    const { ingredientPhoto } = submission ?? product
-    const words = typeof ingredientPhoto === 'string' ? ingredientPhoto : contentsOf(product)
-    const { activeIngredients, inactiveIngredients, containsClause } = product
+    const { ingredientPhoto } = photographed
+    const known = product && contentsOf(product)
+    const words =
+      typeof ingredientPhoto === 'string' ? ingredientPhoto : known || packageTexts['Garden Pizza']
+    const { activeIngredients = '', inactiveIngredients = '', containsClause = '' } = product ?? {}
     const texts = activeIngredients ? { activeIngredients, inactiveIngredients } : { ingredients: words }
     const clause = containsClause || nothingFound.containsClause
     return succeed(context, { ...nothingFound, containsClause: clause, ...texts })

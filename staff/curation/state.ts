@@ -5,7 +5,6 @@ export const reducers = {
   onboardingQuestions: emptySlice({}),
   adminTaLists: emptySlice({}),
   taListsProducts: emptySlice({}),
-  categorizedAdminTaLists: emptySlice({}),
   featuredBrands: emptySlice({}),
   polls: emptySlice({}),
   priorityBrands: emptySlice({}),

@@ -1,30 +1,46 @@
-import {
-  LIST_IMAGE_PROPOSALS_DATA_ENTRY,
-  NOT_TA_ITEMS_BAD_INGREDIENTS_DE,
-  PRODUCT_REQUESTS_LIST_GET,
-} from '#/app/store/actionTypes'
-import { familyActions } from '#/app/store/buildAction'
-import { emptySlice } from '#/app/store/emptySlice'
-import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
-import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { amazonSellableProducts, amazonSellableProductsWatchers } from './amazon/amazonSellableProducts'
+import { completedProducts, completedProductsWatchers } from './completed/completedProducts'
+import { usersEditedProducts, usersEditedProductsWatchers } from './completed/usersEditedProducts'
+import {
+  editItemsWatchers,
+  productsWithEmptyProperties,
+  productsWithEmptyPropertiesDE,
+} from './editItems/editItems'
+import { customerProductsDE, customerProductsDEWatchers } from './queues/customerProductsDE'
+import { imageProposalsDataEntryWatchers, imageProposalsListDataEntry } from './queues/imageProposals'
+import {
+  notTaItemsWithOneIngredient,
+  notTaItemsWithOneIngredientWatchers,
+} from './queues/notTaItemsWithOneIngredient'
+import { bulkDecisionWatchers, productRequestsSubmission } from './requests/bulkDecision'
+import { productRequestsList, productRequestsWatchers } from './requests/productRequests'
 
-export const productRequestsListActions = familyActions<PageRequest>(PRODUCT_REQUESTS_LIST_GET)
-export const imageProposalsDataEntryActions = familyActions<PageRequest>(LIST_IMAGE_PROPOSALS_DATA_ENTRY)
-export const notTaItemsWithOneIngredientActions = familyActions<PageRequest>(NOT_TA_ITEMS_BAD_INGREDIENTS_DE)
+export { imageProposalsDataEntryActions } from './queues/imageProposals'
+export { notTaItemsWithOneIngredientActions } from './queues/notTaItemsWithOneIngredient'
+export { productRequestsListActions } from './requests/productRequests'
 
 export const reducers = {
-  amazonSellableProducts: emptySlice({}),
-  completedProducts: emptySlice({}),
-  customerProductsDE: emptySlice({ products: [] as EmployeeProduct[] }),
-  imageProposalsListDataEntry: emptySlice({}),
-  notTaItemsWithOneIngredient: emptySlice({ products: [] as EmployeeProduct[] }),
-  productRequestSubmission: emptySlice({}),
-  productRequestsList: emptySlice({ withSkipped: false }),
-  productRequestsSubmission: emptySlice({}),
-  productsWithEmptyProperties: emptySlice({ total: 0, isInitialFetching: false }),
-  productsWithEmptyPropertiesDE: emptySlice({}),
-  usersEditedProducts: emptySlice({}),
+  amazonSellableProducts,
+  completedProducts,
+  customerProductsDE,
+  imageProposalsListDataEntry,
+  notTaItemsWithOneIngredient,
+  productRequestsList,
+  productRequestsSubmission,
+  productsWithEmptyProperties,
+  productsWithEmptyPropertiesDE,
+  usersEditedProducts,
 }
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [
+  ...amazonSellableProductsWatchers,
+  ...completedProductsWatchers,
+  ...customerProductsDEWatchers,
+  ...editItemsWatchers,
+  ...imageProposalsDataEntryWatchers,
+  ...notTaItemsWithOneIngredientWatchers,
+  ...productRequestsWatchers,
+  ...bulkDecisionWatchers,
+  ...usersEditedProductsWatchers,
+]

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
+import { Trash } from '#/ui/icons'
 import { makeIcon } from '#/ui/icons/makeIcon'
 import { getDefaultShadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
@@ -11,17 +12,31 @@ interface Props {
   isLoading: boolean
   approve: () => void
   reject: () => void
+  /** Whether rejected items are gone for good. */
+  isDeletion?: boolean
+  skip?: () => void
 }
 
-/** The bar at the foot of a list in which staff select many items, to judge them at once. */
-export const ApprovalPanel = ({ amount, isLoading, approve, reject }: Props) => {
+/** The bar at the foot of a list in which staff select many items, to decide on them at once. */
+export const ApprovalPanel = ({ amount, isLoading, approve, reject, isDeletion = false, skip }: Props) => {
   const isOff = isLoading || amount === 0
+  const RejectIcon = isDeletion ? Trash : Cross
 
   return (
     <View style={styles.bar}>
-      <Touchable aria-label="Reject" disabled={isOff} onPress={reject} style={styles.button}>
-        <Cross fill={isOff ? Colors.disabled : Colors.destructive} />
+      <Touchable
+        aria-label={isDeletion ? 'Delete' : 'Reject'}
+        disabled={isOff}
+        onPress={reject}
+        style={styles.button}
+      >
+        <RejectIcon fill={isOff ? Colors.disabled : Colors.destructive} />
       </Touchable>
+      {skip && (
+        <Touchable aria-label="Skip" disabled={isOff} onPress={skip} style={styles.button}>
+          <Onward fill={isOff ? Colors.disabled : Colors.underReview} />
+        </Touchable>
+      )}
       <Text style={styles.text}>{amount ? `${amount} items selected` : 'Select items'}</Text>
       <Touchable aria-label="Approve" disabled={isOff} onPress={approve} style={styles.button}>
         <Tick fill={isOff ? Colors.disabled : Colors.accent} />
@@ -42,6 +57,13 @@ const verdict = (line: string) =>
   })
 const Tick = verdict('M6.8 12.6L10.6 16.4L17.4 8.6')
 const Cross = verdict('M8 8L16 16M16 8L8 16')
+const Onward = makeIcon({
+  width: 24,
+  height: 24,
+  fill: 'underReview',
+  lines: ['M3 19C3.5 12.5 7.5 9.5 13 9.5H20', 'M14.5 4L20 9.5L14.5 15'],
+  lineWidth: 2.8,
+})
 
 const styles = StyleSheet.create({
   bar: {
@@ -54,5 +76,5 @@ const styles = StyleSheet.create({
     ...getDefaultShadow(false),
   },
   button: { padding: 18 },
-  text: { width: 130 * Fonts.fontScale, fontWeight: Fonts.weight.bold, textAlign: 'center' },
+  text: { flexShrink: 1, width: 130 * Fonts.fontScale, fontWeight: Fonts.weight.bold, textAlign: 'center' },
 })

@@ -10,15 +10,18 @@ import { PagedList } from '#/ui/PagedList'
 import { NoResults } from '#/ui/placeholders'
 import { TotalProducts } from './TotalProducts'
 
-type Listed<Item> = Pick<ComponentProps<typeof PagedList<Item>>, 'items' | 'paging' | 'load' | 'renderItem'>
+type Listed<Item> = Pick<
+  ComponentProps<typeof PagedList<Item>>,
+  'items' | 'paging' | 'load' | 'renderItem' | 'columns' | 'contentStyle'
+>
 
 interface Props<Item> extends Listed<Item> {
   /** Stands above the list, with the no-connection banner. */
   header?: ReactElement
   /** Stands below the list. */
   footer?: ReactElement
-  /** What opening the screen loads. A sign-in has asked for the lists that load nothing here. */
-  opening?: 'ifEmpty' | 'never'
+  /** When opening the screen loads the first page. A sign-in has asked for the lists that load nothing here. */
+  opening?: 'ifEmpty' | 'always' | 'never'
   emptyText?: string
   /** After a failed page nothing but a load from the start goes on. */
   stopsAtFailure?: boolean
@@ -39,16 +42,18 @@ export function ListScreen<Item>({
   isBusy = false,
   paging,
   load,
+  contentStyle,
   ...list
 }: Props<Item>) {
   const open = useEffectEvent(() => {
-    const isUnderWay = paging.isInitialFetching || paging.isSearching || paging.isRefreshing
     // The list itself begins anew once decisions have emptied it.
-    const beginsAnew = nextPageRequest(paging)?.isInitialFetching
-    if (list.items.length === 0 && !isUnderWay && !beginsAnew) load({ isInitialFetching: true })
+    if (nextPageRequest(paging)?.isInitialFetching) return
+    const isUnderWay = paging.isInitialFetching || paging.isSearching || paging.isRefreshing
+    const isNeeded = list.items.length === 0 && !isUnderWay
+    if (isNeeded || opening === 'always') load({ isInitialFetching: true })
   })
   useEffect(() => {
-    if (opening === 'ifEmpty') open()
+    if (opening !== 'never') open()
   }, [opening])
 
   const isStopped = stopsAtFailure && Boolean(paging.errorCounter)
@@ -64,13 +69,13 @@ export function ListScreen<Item>({
           empty={<NoResults subTitle={emptyText} />}
           failed={
             <View>
-              <NoResults subTitle={GENERAL_FAILURE} />
+              <NoResults subTitle={`${GENERAL_FAILURE}. Try refresh page`} />
               <Button link onPress={() => load({ isInitialFetching: true })} style={styles.retry}>
                 Try again
               </Button>
             </View>
           }
-          contentStyle={[styles.list, total !== undefined && styles.aboveTotal]}
+          contentStyle={[styles.list, total !== undefined && styles.aboveTotal, contentStyle]}
         />
         <TotalProducts total={total} />
         <Loader global isFetching={isBusy} customStyles={styles.veil} />

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { getApprovalImage } from '#/app/approval'
 import { Colors, Fonts } from '#/app/theme'
 import { Image } from '#/ui/Image'
-import { makeIcon } from '#/ui/icons/makeIcon'
 import { shadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import type { EmployeeProduct } from './employeeProduct'
+import { SelectionCover } from './SelectionCover'
 
 interface Props {
   item: EmployeeProduct
@@ -58,33 +58,12 @@ export function ProductListItem({
           <Text style={[styles.count, scanCounter > MANY_SCANS && styles.highCount]}>{scanCounter}</Text>
         </View>
       )}
-      {multiSelect && (
-        <View style={[styles.cover, isSelected ? styles.chosen : styles.veil]}>
-          {isSelected ? <ChosenIcon /> : <NotChosenIcon />}
-        </View>
-      )}
+      {multiSelect && <SelectionCover isSelected={isSelected} style={styles.cover} />}
     </Touchable>
   )
 }
 
 const MANY_SCANS = 50
-
-const ring = 'M12 2.5A9.5 9.5 0 1 1 12 21.5A9.5 9.5 0 1 1 12 2.5Z'
-const NotChosenIcon = makeIcon({
-  width: 24,
-  height: 24,
-  color: 'underReview',
-  lines: [ring],
-  lineWidth: 2,
-})
-const ChosenIcon = makeIcon({
-  width: 24,
-  height: 24,
-  color: 'promocodeCopy',
-  shapes: ['M12 7A5 5 0 1 1 12 17A5 5 0 1 1 12 7Z'],
-  lines: [ring],
-  lineWidth: 2,
-})
 
 const RADIUS = 7
 
@@ -116,14 +95,5 @@ const styles = StyleSheet.create({
   },
   count: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.bold, color: Colors.accent },
   highCount: { color: Colors.destructive },
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'flex-end',
-    padding: 3,
-    borderWidth: 1,
-    borderRadius: RADIUS,
-    borderColor: Colors.transparent,
-  },
-  chosen: { borderColor: Colors.promocodeCopy },
-  veil: { backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  cover: { borderRadius: RADIUS },
 })

@@ -3,24 +3,25 @@ import type { FilterSet } from './FilterDropdown'
 
 const { isApproved, notDudovAdizivad, almostApproved, underReview } = TovinStatusReview
 
-/** Choices by the value that the server takes, after one that takes all. */
-const group = (filterTitle: string, titles: Record<string, string>): FilterSet[string] => ({
+/** By the value that the server takes. */
+export const choicesOf = (titles: Record<string, string>): FilterSet[string]['filterValues'] =>
+  Object.fromEntries(Object.entries(titles).map(([value, title]) => [value, { title, value }]))
+
+/** Choices after one that takes all. */
+export const filterGroup = (filterTitle: string, titles: Record<string, string>): FilterSet[string] => ({
   filterTitle,
-  filterValues: {
-    all: { title: 'All', value: null },
-    ...Object.fromEntries(Object.entries(titles).map(([value, title]) => [value, { title, value }])),
-  },
+  filterValues: { all: { title: 'All', value: null }, ...choicesOf(titles) },
 })
 
 /** What lists of the whole catalogue can be narrowed by. */
 export const catalogueFilters = {
-  approvalStatus: group('Approval Status', {
+  approvalStatus: filterGroup('Approval Status', {
     [isApproved]: 'Approved',
     [notDudovAdizivad]: 'Not Approved',
     [almostApproved]: 'Almost Approved',
     [underReview]: 'Under Review',
   }),
-  categoriesFilter: group('Categories', {
+  categoriesFilter: filterGroup('Categories', {
     foodOnly: 'Food only',
     missing: 'Missing category',
     'Personal Care': 'Personal Care',
@@ -31,7 +32,7 @@ export const catalogueFilters = {
     'Alcoholic Beverages': 'Alcoholic Beverages',
     Miscellaneous: 'Miscellaneous',
   }),
-  ingredientsFilter: group('Ingredients', {
+  ingredientsFilter: filterGroup('Ingredients', {
     ingredients_present_image_present: 'Ingredients YES + Ingredient Photo YES',
     ingredients_missing_image_present: 'Ingredients NO + Ingredient Photo YES',
     ingredients_present_image_missing: 'Ingredients YES + Ingredient Photo NO',

@@ -19,7 +19,7 @@ export interface ReportedIssue extends ImageProposal {
   issues: { name: string }[]
 }
 
-type SharedFields = Omit<CatalogProduct, 'id' | 'approvalStatus' | 'taLists'>
+type SharedFields = Omit<CatalogProduct, 'id' | 'approvalStatus' | 'taLists' | 'categorizedTaLists'>
 
 /** A product as the queues of the staff list it. Any field may be missing. */
 export interface EmployeeProduct extends Partial<SharedFields> {
@@ -27,6 +27,8 @@ export interface EmployeeProduct extends Partial<SharedFields> {
   /** None for a product that nobody has judged yet. */
   approvalStatus?: TovinStatusReview | null
   taLists?: TaList[]
+  /** The lists by store. */
+  categorizedTaLists?: Pick<TaList, 'id' | 'name'>[]
   /** Who approved the product, and who changed it last. */
   promotedDataEntryRecentUserProfileId?: Id | null
   latestUpdateUserProfileId?: Id | null

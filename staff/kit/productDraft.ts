@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { TovinStatusReview } from '#/app/statuses'
 import type { Id } from '#/features/lists/records'
-import { getImagesWithExistingOnes, type ImageProposalImage } from './photos'
+import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from './photos'
 
 interface Named {
   id: Id
@@ -20,6 +20,7 @@ const textNames = [
   'approvalStatusException',
   'largeImage',
   'ingredientImage',
+  'amazonSellableLink',
 ] as const
 type Texts = Record<(typeof textNames)[number], string>
 
@@ -38,6 +39,9 @@ export interface ProductDraft extends Texts {
   /** The first is the subcategory. */
   categories: Named[]
   taLists: Named[]
+  /** The lists by store. */
+  categorizedTaLists: Named[]
+  isAmazonSellable: boolean
   /** Whether the two photos change places. */
   isSwapImages: boolean
   /** Only where people choose among photos that were sent in. */
@@ -65,6 +69,8 @@ export const draftOf = (record: ProductRecord, { approvalStatus, offered }: Sett
     brand: record.brand ?? {},
     categories: record.categories ?? [],
     taLists: record.taLists ?? [],
+    categorizedTaLists: record.categorizedTaLists ?? [],
+    isAmazonSellable: record.isAmazonSellable ?? false,
     isSwapImages: false,
     offered: offered && {
       largeImage: { images: getImagesWithExistingOnes(offered.images, texts.largeImage) },
@@ -73,20 +79,31 @@ export const draftOf = (record: ProductRecord, { approvalStatus, offered }: Sett
   }
 }
 
+/** What puts a photo from elsewhere among the primary photos on offer, and chooses it. There is room for one such. */
+export const offerPhoto = ({ offered }: ProductDraft, url = ''): Partial<ProductDraft> => {
+  const { images = [] } = offered?.largeImage ?? {}
+  if (!offered || !url || images.some(({ id }) => id === EXTERNAL_IMAGE)) return {}
+  const largeImage = {
+    images: getImagesWithExistingOnes(images, url, EXTERNAL_IMAGE),
+    selectedId: EXTERNAL_IMAGE,
+  }
+  return { offered: { ...offered, largeImage } }
+}
+
 /** What the log of saves follows, in the order in which it names them. */
-const observed = ({ brand, categories, ...draft }: ProductDraft) => ({
+const observed = ({ brand, categories, offered, ...draft }: ProductDraft) => ({
   name: draft.name,
   containsClause: draft.containsClause,
   claims: draft.claims,
   labels: draft.labels,
   approvalStatusException: draft.approvalStatusException,
-  largeImage: draft.largeImage,
+  largeImage: offered?.largeImage.selectedId || draft.largeImage,
   ingredients: draft.ingredients,
   activeIngredients: draft.activeIngredients,
   inactiveIngredients: draft.inactiveIngredients,
   brand: brand.id,
   categories: categories[0]?.id,
-  ingredientImage: draft.ingredientImage,
+  ingredientImage: offered?.ingredientImage.selectedId || draft.ingredientImage,
 })
 
 /** The names of the observed fields that differ. */
@@ -105,10 +122,10 @@ export const useProductDraft = (record: ProductRecord, settings?: Settings) => {
   const [start] = useState(() => draftOf(record, settings))
   const [draft, setDraft] = useState(start)
   const change = (changes: Partial<ProductDraft>) => setDraft(held => ({ ...held, ...changes }))
-  /** For the field of one text. */
-  const text = (name: keyof Texts) => ({
+  /** What the field of one value takes. */
+  const field = <Name extends keyof ProductDraft>(name: Name) => ({
     value: draft[name],
-    onChange: (value: string) => change({ [name]: value }),
+    onChange: (value: ProductDraft[Name]) => change({ [name]: value }),
   })
-  return { draft, change, text, changedFields: getChangedFields(start, draft) }
+  return { draft, change, field, changedFields: getChangedFields(start, draft) }
 }

@@ -57,9 +57,12 @@ const photoFields = async (draft: ProductDraft) => {
   return (await Promise.all(fields)).flat()
 }
 
+const idsOf = (lists: ProductDraft['taLists']) => lists.map(({ id }) => id).join()
+
 /** Each field's value. One without a value is not sent. */
 const valuesOf = (draft: ProductDraft, photos: Field[]) => {
-  const { largeImage, ingredientImage, isSwapImages, offered, brand, categories, taLists, ...others } = draft
+  const { largeImage, ingredientImage, isSwapImages, offered, ...fields } = draft
+  const { brand, categories, taLists, categorizedTaLists, ...others } = fields
   const hasIngredientImage = offered ? offered.ingredientImage.images.length > 0 : ingredientImage
   const isIngredientImageSent = photos.some(([name]) => name === photoParts.ingredientImage.name)
   return {
@@ -69,7 +72,8 @@ const valuesOf = (draft: ProductDraft, photos: Field[]) => {
     brandId: brand.id ?? '',
     brandName: (!brand.id && brand.name) || undefined,
     deleteBrand: (!brand.id && !brand.name) || undefined,
-    taListIds: taLists.map(({ id }) => id).join(),
+    taListIds: idsOf(taLists),
+    categorizedTaListIds: idsOf(categorizedTaLists),
     deleteMainImage: !largeImage || undefined,
     deleteIngredientImage: (!hasIngredientImage && !isIngredientImageSent) || undefined,
     offset: TIME_OFFSET,

@@ -27,7 +27,7 @@ export type QueueState<
 /** Any creator of actions with that payload. */
 export type Creator<Payload> = { type: string } & ((...args: never[]) => Action<Payload>)
 
-interface Settings<Question extends object, Fields extends object> {
+export interface QueueSettings<Question extends object, Fields extends object = object> {
   actions: ReturnType<typeof familyActions<QueueRequest<Question>, QueueAnswer>>
   pageSize: number
   /** What the list is asked with, such as sort key, filter and switches, each with the value that it starts with. */
@@ -42,10 +42,10 @@ interface Settings<Question extends object, Fields extends object> {
   isAwaited?: boolean
   /** For first pages whose total may count less than there is. */
   isOpenAfterFirstPage?: boolean
-  /** Tells of a product that the review editor has saved. It leaves the list once it is judged. */
+  /** Tells of a product that the review editor has saved. */
   update?: Creator<ExistingListUpdate>
-  /** The product also leaves when the update says `skip`. */
-  heedsSkip?: boolean
+  /** What takes that product out of the list: that it is judged, that the update says `skip`, or either. */
+  leavesBy?: 'judgement' | 'skip' | 'either'
   /** Tells of a product that was dealt with. It leaves the list. */
   decided?: Creator<{ productId: Id }>
   /** Further fields, which loading leaves alone. `pendingTotal` is kept up to date, where there is one. */
@@ -74,11 +74,11 @@ export const createQueue = <Question extends object, Fields extends object = obj
   isAwaited = false,
   isOpenAfterFirstPage,
   update,
-  heedsSkip = false,
+  leavesBy = 'judgement',
   decided,
   fields,
   cases,
-}: Settings<Question, Fields>) => {
+}: QueueSettings<Question, Fields>) => {
   type State = QueueState<Question, Fields>
   const pages = pagedList<EmployeeProduct>({
     pageSize,
@@ -129,7 +129,7 @@ export const createQueue = <Question extends object, Fields extends object = obj
       })
       .addCase(actions.success, (state, { payload }) => {
         // It answers a search that was given up.
-        if ((payload.searchText ?? state.searchText) !== state.searchText) return
+        if (payload.isSearching && (payload.searchText ?? state.searchText) !== state.searchText) return
         pages.success(state, { payload })
         state.error = null
         if ('pendingTotal' in state) state.pendingTotal = payload.pendingTotal ?? 0
@@ -143,8 +143,9 @@ export const createQueue = <Question extends object, Fields extends object = obj
     if (update)
       builder.addCase(update.type, (state, { payload }: Action<ExistingListUpdate>) => {
         const { product, newImage, fromSearch, skip } = payload
-        const isJudged = product.approvalStatus !== TovinStatusReview.underReview
-        if ((heedsSkip && skip) || (isJudged && !fromSearch)) takeOut(state, product.id)
+        const isJudged = !fromSearch && product.approvalStatus !== TovinStatusReview.underReview
+        const isGone = (isJudged && leavesBy !== 'skip') || (skip && leavesBy !== 'judgement')
+        if (isGone) takeOut(state, product.id)
         else
           state.products = state.products.map(listed =>
             isSameId(listed.id, product.id) ? mutateProduct(listed, product, newImage) : listed,

@@ -1,11 +1,9 @@
 import { startApp } from '#/tests/realApp'
-import { updateQuestionableProductsExistingList, updateTaItemsExistingList } from './queueUpdates'
-import { isOutdated, readProduct } from './savedProducts'
+import { isOutdated, productSaved, readProduct } from './savedProducts'
 
 test('a product that was saved, or that a search found, is read again before it is edited', async () => {
   const { store, select } = startApp()
-  store.dispatch(updateTaItemsExistingList({ product: { id: 1 } }))
-  store.dispatch(updateQuestionableProductsExistingList('2'))
+  for (const id of [1, '2']) store.dispatch(productSaved(id))
 
   const saved = select(state => state.savedProducts)
   const products = [{ id: '1' }, { id: 2 }, { id: 3 }, { id: 4, _class: 'hit' }]

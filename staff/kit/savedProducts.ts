@@ -1,28 +1,30 @@
-import { createReducer } from '@reduxjs/toolkit'
-import { apiClient } from '#/app/api/apiClient'
-import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES } from '#/app/store/actionTypes'
 import type { Action } from '#/app/store/buildAction'
 import type { Id } from '#/features/lists/records'
+import { readStaffRecord } from '#/features/product/staffRecord'
 import type { EmployeeProduct } from './employeeProduct'
-import * as queueUpdates from './queueUpdates'
 
-const { SUCCESS: MANY_JUDGED } = UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES
-const updateTypes: string[] = [MANY_JUDGED, ...Object.values(queueUpdates).map(({ type }) => type)]
+const MANY_JUDGED: string = UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES.SUCCESS
 
-/** Names what it is about in one of three ways. */
-type Update = Action<{ product?: EmployeeProduct; productId?: Id; products?: Id[] }>
-const isUpdate = (action: { type: string }): action is Update => updateTypes.includes(action.type)
+const withIds = (saved: string[], ids: Id[]) => [...new Set([...saved, ...ids.map(String)])]
 
 /** The ids of all products that were saved since the app started: their records in the queues are out of date. */
-export const savedProducts = createReducer([] as string[], builder =>
-  builder.addMatcher(isUpdate, (saved, { payload: { product, productId, products } }) => {
-    const ids = products ?? [product?.id ?? productId]
-    return [...new Set([...saved, ...ids.map(String)])]
-  }),
-)
+const slice = createSlice({
+  name: 'savedProducts',
+  initialState: [] as string[],
+  reducers: {
+    productSaved: (saved, { payload }: PayloadAction<Id>) => withIds(saved, [payload]),
+  },
+  extraReducers: builder =>
+    builder.addCase(MANY_JUDGED, (saved, { payload }: Action<{ products: Id[] }>) =>
+      withIds(saved, payload.products),
+    ),
+})
+
+export const savedProducts = slice.reducer
+/** Every editor tells of what it has saved, by `useDecisions`. */
+export const { productSaved } = slice.actions
 
 /**
  * Whether a listed record has to be read again before it is edited. A save sends every field, so that what the record
@@ -32,11 +34,7 @@ export const isOutdated = (product: EmployeeProduct, saved: string[]) =>
   product._class !== undefined || saved.includes(String(product.id))
 
 /** The listed record with all that the server knows of the product. Throws when that can't be had. */
-export const readProduct = async ({ _class, ...listed }: EmployeeProduct): Promise<EmployeeProduct> => {
-  const reply = await apiClient.call<ServerReply & { product?: EmployeeProduct }>(
-    endpointSchema.employee['product/id'].withId(encodeURIComponent(listed.id)),
-    await headerRestJson(),
-  )
-  if (!succeeded(reply) || !reply.product) throw reply
-  return { ...listed, ...reply.product }
-}
+export const readProduct = async ({ _class, ...listed }: EmployeeProduct): Promise<EmployeeProduct> => ({
+  ...listed,
+  ...(await readStaffRecord<EmployeeProduct>(listed.id)),
+})

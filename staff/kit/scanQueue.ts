@@ -17,6 +17,7 @@ interface Settings {
   sort: string
   suppressed: string
   update: Creator<ExistingListUpdate>
+  leavesBy?: 'skip'
   isAwaited?: boolean
   isOpenAfterFirstPage?: boolean
 }
@@ -32,7 +33,7 @@ export const createScanQueue = ({ family, sort, suppressed, ...settings }: Setti
     question,
     keeps: ['sortType'],
     setters: [setSort, setSuppressed],
-    heedsSkip: true,
+    leavesBy: 'either',
     ...settings,
   })
   return { ...queue, actions, setSort, setSuppressed }

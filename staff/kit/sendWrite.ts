@@ -1,10 +1,12 @@
 import { apiClient, type Method, Methods } from '#/app/api/apiClient'
 import type { Endpoint } from '#/app/api/endpointSchema'
 import { authHeader } from '#/app/api/headers'
-import { accepted, type ServerReply } from '#/app/api/replies'
+import { accepted, firstMessage, GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import { showAlert } from '#/app/platform/alert'
 import type { Id } from '#/features/lists/records'
+
+type Answer = ServerReply & { error?: unknown }
 
 interface Write {
   endpoint: Endpoint
@@ -18,13 +20,31 @@ interface Write {
   judge?: (reply?: ServerReply) => boolean
   /** A failure shows nothing. */
   isSilent?: boolean
+  /** Shows a failure. */
+  tell?: (answer?: Answer) => void
+}
+
+const tellAnswer = (answer?: Answer) => showAlert('Error', JSON.stringify(answer))
+
+/** Shows the reason alone, where the server gives one. */
+export const tellReason = (answer?: Answer) => {
+  const reason = answer?.error || firstMessage(answer)
+  showAlert(GENERAL_FAILURE, reason ? String(reason) : undefined)
 }
 
 /**
  * Sends what staff decided about a product and gives whether the server has done it. If not, an alert shows the
  * answer as it came, also after the editor was left, but to nobody who has signed in since.
  */
-export const sendWrite = async ({ endpoint, id, form, method, judge = accepted, isSilent }: Write) => {
+export const sendWrite = async ({
+  endpoint,
+  id,
+  form,
+  method,
+  judge = accepted,
+  isSilent,
+  tell = tellAnswer,
+}: Write) => {
   const session = currentSession()
   const send = async () => {
     const body = await form?.()
@@ -41,9 +61,8 @@ export const sendWrite = async ({ endpoint, id, form, method, judge = accepted, 
 
   const answer = await send().then(
     reply => ({ reply, isDone: judge(reply) }),
-    (reply: unknown) => ({ reply, isDone: false }),
+    (reply?: Answer) => ({ reply, isDone: false }),
   )
-  if (!answer.isDone && !isSilent && session === currentSession())
-    showAlert('Error', JSON.stringify(answer.reply))
+  if (!answer.isDone && !isSilent && session === currentSession()) tell(answer.reply)
   return answer.isDone
 }

@@ -1,5 +1,6 @@
 import type { Watcher } from '#/app/store/watch'
 import { brandSearch, brandSearchWatchers } from './brandSearch'
+import { categorizedAdminTaLists, categorizedAdminTaListsWatchers } from './categorizedAdminTaLists'
 import { savedProducts } from './savedProducts'
 import { subcategories, subcategoriesWatchers } from './subcategories'
 
@@ -7,8 +8,13 @@ export { getSubcategoriesActions } from './subcategories'
 
 export const reducers = {
   brandSearch,
+  categorizedAdminTaLists,
   savedProducts,
   subcategories,
 }
 
-export const watchers: Watcher[] = [...brandSearchWatchers, ...subcategoriesWatchers]
+export const watchers: Watcher[] = [
+  ...brandSearchWatchers,
+  ...categorizedAdminTaListsWatchers,
+  ...subcategoriesWatchers,
+]

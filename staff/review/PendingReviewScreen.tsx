@@ -1,9 +1,8 @@
 import type { RouteProp } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { sortPickerData } from '#/app/constants'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { EmployeeScreenNames } from '#/app/statuses'
-import type { PageRequest } from '#/app/store/pagedSteps'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { ApprovalPanel } from '#/staff/kit/ApprovalPanel'
@@ -11,12 +10,12 @@ import { catalogueFilters } from '#/staff/kit/catalogueFilters'
 import { HeaderSearchForm } from '#/staff/kit/HeaderSearchForm'
 import { ListScreen } from '#/staff/kit/ListScreen'
 import { ProductListItem } from '#/staff/kit/ProductListItem'
-import { usePausedSearch } from '#/staff/kit/pickers/search'
 import { useOpenProduct } from '#/staff/kit/useOpenProduct'
+import { useQueueSearch } from '#/staff/kit/useQueueSearch'
 import {
   cancelPendingReviewSearch,
   pendingReviewProductsActions,
-  setFilter,
+  setFilters,
   setSort,
   toggleItemSelect,
   toggleMultiSelect,
@@ -32,7 +31,7 @@ export function PendingReviewScreen({ route }: { route: RouteProp<ReviewRoutes, 
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'PendingReview'>()
   const queue = useAppSelector(rootSelectors.getListPendingReviewProducts)
-  const { products, searchText, sortType, filter, isMultiSelectActive, selectedAmount, total } = queue
+  const { products, searchText, isMultiSelectActive, selectedAmount, total } = queue
 
   const { approve, reject, isDeciding } = useBulkDecision(products)
   const { openProduct, isOpening } = useOpenProduct(product =>
@@ -44,16 +43,20 @@ export function PendingReviewScreen({ route }: { route: RouteProp<ReviewRoutes, 
     }),
   )
 
-  const { request } = pendingReviewProductsActions
-  /** A search is repeated as one, or it would lose its order of relevance. */
-  const loadAnew = () => dispatch(request(searchText ? { isSearching: true } : { isInitialFetching: true }))
-  const load = (asked: PageRequest) => (asked.isInitialFetching ? loadAnew() : dispatch(request(asked)))
-
-  const [typed, setTyped] = useState('')
-  usePausedSearch(typed, text => dispatch(request({ isSearching: true, searchText: text })))
+  const { header, load } = useQueueSearch({
+    queue,
+    creators: {
+      request: pendingReviewProductsActions.request,
+      setSort,
+      setFilters,
+      cancelSearch: cancelPendingReviewSearch,
+    },
+    sortValues,
+    filters: catalogueFilters,
+  })
   useEffect(() => () => void dispatch(toggleMultiSelect(false)), [dispatch])
 
-  const isLoading = queue.isInitialFetching || queue.isSearching || isDeciding
+  const isLoading = header.isLoading || isDeciding
 
   return (
     <ListScreen
@@ -65,35 +68,13 @@ export function PendingReviewScreen({ route }: { route: RouteProp<ReviewRoutes, 
             isQuiet: isMultiSelectActive,
             onPress: () => dispatch(toggleMultiSelect(!isMultiSelectActive)),
           }}
+          {...header}
           isLoading={isLoading}
           search={{
-            initialInput: searchText,
+            ...header.search,
             handleChange: text => {
               dispatch(toggleMultiSelect(false))
-              setTyped(text)
-            },
-            handleSearchCancel: () => {
-              setTyped('')
-              dispatch(cancelPendingReviewSearch())
-              dispatch(request({ isInitialFetching: true }))
-            },
-          }}
-          sort={{
-            sortValues,
-            sortType,
-            handleSort: picked => {
-              dispatch(setSort(picked))
-              loadAnew()
-            },
-          }}
-          filter={{
-            filters: catalogueFilters,
-            filter,
-            handleSelectFilter: choice => dispatch(setFilter({ ...filter, ...choice })),
-            handleApplyFilter: loadAnew,
-            handleCleanFilter: () => {
-              dispatch(setFilter({}))
-              loadAnew()
+              header.search.handleChange(text)
             },
           }}
         />

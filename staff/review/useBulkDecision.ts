@@ -1,6 +1,6 @@
-import { showAlert } from '#/app/platform/alert'
 import { TovinStatusReview } from '#/app/statuses'
-import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { useSelectedProducts } from '#/staff/kit/bulkDecision'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { toggleMultiSelect } from './pendingReviewProducts'
 import { updateProductsApprovalStatusActions } from './updateProductsApprovalStatus'
@@ -10,34 +10,28 @@ const { isApproved, notDudovAdizivad } = TovinStatusReview
 /** Gives all selected products one status, once staff have agreed to it. */
 export const useBulkDecision = (products: EmployeeProduct[]) => {
   const isDeciding = useAppSelector(state => state.updateProductsApprovalStatus.isLoading)
-  const dispatch = useAppDispatch()
+  const { request } = updateProductsApprovalStatusActions
+  const { amount, decide } = useSelectedProducts(products, request, toggleMultiSelect)
 
-  const ids = products.filter(({ isSelected }) => isSelected).map(({ id }) => id)
-  const isOne = ids.length === 1
-  const these = isOne ? 'this product' : 'these products'
-
-  const decide = (status: TovinStatusReview, title: string, action: string, word: string) =>
-    showAlert(title, `By selecting ${action}, ${these} will be set "${word}".`, [
-      { text: 'Cancel', style: 'cancel' },
-      {
-        text: action,
-        onPress: () => {
-          dispatch(updateProductsApprovalStatusActions.request(ids, status))
-          dispatch(toggleMultiSelect(false))
-        },
-      },
-    ])
+  const isOne = amount === 1
+  const consequence = (action: string, word: string) =>
+    `By selecting ${action}, ${isOne ? 'this product' : 'these products'} will be set "${word}".`
 
   return {
     isDeciding,
     approve: () =>
-      decide(isApproved, `Approve ${isOne ? '1 Product' : `${ids.length} Products`}?`, 'Approve', 'approved'),
-    reject: () =>
-      decide(
-        notDudovAdizivad,
-        `Are you sure you want to reject ${isOne ? 'this 1 product' : `these ${ids.length} products`}?`,
-        isOne ? 'Reject' : 'Reject All',
-        'not approved',
-      ),
+      decide(isApproved, {
+        title: `Approve ${isOne ? '1 Product' : `${amount} Products`}?`,
+        message: consequence('Approve', 'approved'),
+        action: 'Approve',
+      }),
+    reject: () => {
+      const action = isOne ? 'Reject' : 'Reject All'
+      decide(notDudovAdizivad, {
+        title: `Are you sure you want to reject ${isOne ? 'this 1 product' : `these ${amount} products`}?`,
+        message: consequence(action, 'not approved'),
+        action,
+      })
+    },
   }
 }

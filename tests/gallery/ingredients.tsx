@@ -8,9 +8,10 @@ import { ProductIngredients } from '#/features/product/ingredients/ProductIngred
 import { Tooltip } from '#/features/product/ingredients/Tooltip'
 import { useTooltip } from '#/features/product/ingredients/useTooltip'
 import { AIRecognition } from '#/staff/kit/ingredients/AIRecognition'
-import { IngredientField } from '#/staff/kit/ingredients/IngredientField'
-import type { IngredientKind, IngredientRecognition } from '#/staff/kit/ingredients/recognition'
+import { IngredientTexts } from '#/staff/kit/ingredients/IngredientTexts'
+import type { IngredientRecognition } from '#/staff/kit/ingredients/recognition'
 import { ScannedIngredients } from '#/staff/kit/ingredients/ScannedIngredients'
+import { useProductDraft } from '#/staff/kit/productDraft'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { Page } from './Page'
@@ -72,37 +73,28 @@ const IngredientList = () => {
 
 /** The ingredient texts as the staff's editors hold them. */
 const IngredientForm = () => {
-  const [draft, setDraft] = useState({
+  const { draft, change } = useProductDraft({
+    id: 1,
     ingredients: 'Whole grain oats, high fructose corn syrup, eggs (free range), salt',
-    containsClause: '',
-    activeIngredients: '',
     inactiveIngredients: 'Cane sugar',
-    photo: '',
   })
   const [answer, setAnswer] = useState<IngredientRecognition>()
-  const change = (changes: Partial<typeof draft>) => setDraft(held => ({ ...held, ...changes }))
-  const field = (kind: IngredientKind) => ({
-    kind,
-    value: draft[kind],
-    onChange: (text: string) => change({ [kind]: text }),
-    ingredientsSet,
-    photo: draft.photo,
-    setPhoto: (photo: string) => change({ photo }),
-  })
-  const togglePhoto = () => change({ photo: draft.photo ? '' : 'https://pictures.example/label.png' })
+  const photo = draft.ingredientImage
+  const togglePhoto = () => change({ ingredientImage: photo ? '' : 'https://pictures.example/label.png' })
   return (
     <View style={{ flex: 1 }}>
       <Page style={{ paddingHorizontal: 0, gap: 0 }}>
         <View style={{ height: 60, padding: 16 }}>
           <Touchable onPress={togglePhoto}>
-            <Text>{draft.photo ? 'Remove the photo' : 'Add a photo'}</Text>
+            <Text>{photo ? 'Remove the photo' : 'Add a photo'}</Text>
           </Touchable>
-          <AIRecognition photo={draft.photo} onRecognised={setAnswer} />
+          <AIRecognition photo={photo} onRecognised={setAnswer} />
         </View>
-        <IngredientField {...field('ingredients')} />
-        <IngredientField {...field('containsClause')} />
-        <IngredientField {...field('activeIngredients')} />
-        <IngredientField {...field('inactiveIngredients')} />
+        <IngredientTexts
+          product={{ ingredientsSet, inactiveIngredientsSet: ingredientsSet }}
+          draft={draft}
+          change={change}
+        />
       </Page>
       <ScannedIngredients answer={answer} onTake={change} onClose={() => setAnswer(undefined)} />
     </View>

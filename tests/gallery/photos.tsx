@@ -18,12 +18,7 @@ const ProductPhotos = () => {
   })
   return (
     <ScrollView style={styles.screen}>
-      <ReviewImages
-        draft={draft}
-        change={change}
-        deletable={{ largeImage: true, ingredientImage: true }}
-        onRecognised={() => {}}
-      />
+      <ReviewImages draft={draft} change={change} deletable={{ largeImage: true, ingredientImage: true }} />
     </ScrollView>
   )
 }

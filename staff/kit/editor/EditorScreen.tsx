@@ -8,35 +8,42 @@ import { BaseStyle } from '#/ui/BaseStyle'
 import { FormScroll } from '#/ui/FormScroll'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Loader } from '#/ui/Loader'
+import { SuccessModal } from '../fields/SuccessModal'
+import { FormIsOpen } from './formIsOpen'
 
 interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | 'isLoading'> {
   /** Something is under way to the server: the form waits, with all that was typed, under a loader. */
   isBusy: boolean
-  /** What stands over the form and does not scroll: a bar, a button, dialogs. */
+  /** Comes up once the server has taken what people decided. */
+  dialog: ComponentProps<typeof SuccessModal>
+  /** What stands over the form and does not scroll: a bar, a button. */
   over?: ReactNode
   /** The fields, from top to bottom. */
   children: ReactNode
 }
 
 /** The frame of every product editor. Its header takes the actions as `HeaderForm` does, "Cancel" goes back. */
-export function EditorScreen({ isBusy, over, children, ...header }: Props) {
+export function EditorScreen({ isBusy, dialog, over, children, ...header }: Props) {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
 
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
       <HeaderForm navigation={navigation} rightActionName="Save" isLoading={isBusy} {...header} />
-      <View style={styles.body}>
-        <Covered isCovered={isBusy} style={styles.body}>
-          <FormScroll contentContainerStyle={{ paddingBottom: bottom + 24 }}>{children}</FormScroll>
-        </Covered>
-        {isBusy && (
-          <View style={styles.cover}>
-            <Loader />
-          </View>
-        )}
-        {over}
-      </View>
+      <FormIsOpen value={!isBusy && !dialog.isVisible}>
+        <View style={styles.body}>
+          <Covered isCovered={isBusy} style={styles.body}>
+            <FormScroll contentContainerStyle={{ paddingBottom: bottom + 24 }}>{children}</FormScroll>
+          </Covered>
+          {isBusy && (
+            <View style={styles.cover}>
+              <Loader />
+            </View>
+          )}
+          {over}
+        </View>
+      </FormIsOpen>
+      <SuccessModal {...dialog} />
     </BaseStyle>
   )
 }

@@ -1,15 +1,19 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import { useAppDispatch } from '#/app/store/useAppSelector'
+import type { Id } from '#/features/lists/records'
 import { useOnePress } from '#/ui/useOnePress'
+import { productSaved } from '../savedProducts'
 import { sendWrite } from '../sendWrite'
 
 /**
  * What staff decide in an editor, one thing at a time. `once` wraps each press handler, so that no other press counts
  * until its last answer is there, be it from the server or from people. In it, `send` sends the decision and tells
- * whether the server has taken it.
+ * whether the server has taken it. What is decided on has a `productId` unless it is none yet.
  */
-export const useDecisions = () => {
+export const useDecisions = (productId?: Id) => {
+  const dispatch = useAppDispatch()
   const once = useOnePress()
   const isInFront = useIsFocused()
   const [isBusy, setIsBusy] = useState(false)
@@ -24,7 +28,10 @@ export const useDecisions = () => {
 
   const send = async (decision: Parameters<typeof sendWrite>[0]) => {
     const isTaken = await whileBusy(sendWrite(decision))
-    if (isTaken) setIsDone(true)
+    if (isTaken) {
+      setIsDone(true)
+      if (productId !== undefined) dispatch(productSaved(productId))
+    }
     return isTaken
   }
 

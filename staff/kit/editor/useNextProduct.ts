@@ -8,14 +8,17 @@ import { getNextReviewProduct } from '../nextProduct'
 import { isOutdated, readProduct } from '../savedProducts'
 
 /**
- * The step to the product that followed in the queue when the editor opened; none if there was no other. It puts the
+ * The step to the product that followed in the queue when the editor opened; none while there is no other. It puts the
  * product into the route, together with what else the route has to hold. What can't be read is told, and the editor
  * stays.
  */
 export const useNextProduct = (queue: EmployeeProduct[], currentId: Id) => {
   const navigation = useNavigation()
   const saved = useAppSelector(state => state.savedProducts)
-  const [next] = useState(() => getNextReviewProduct(queue, currentId))
+  const [held, hold] = useState<EmployeeProduct>()
+  // The queue may be on its way when the editor opens.
+  const next = held ?? getNextReviewProduct(queue, currentId)
+  if (next !== held) hold(next)
   if (!next) return undefined
 
   return async (others: object = {}) => {

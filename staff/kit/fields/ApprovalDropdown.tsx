@@ -18,25 +18,22 @@ export const ApprovalStatuses = [
 ] as const
 
 interface Props {
-  /** The status to start with. None, or an unknown one, counts as under review. */
-  defaultValue?: TovinStatusReview | null
-  onSelect: (status: TovinStatusReview) => void
+  /** None, or an unknown one, shows as under review. */
+  value?: TovinStatusReview | null
+  onChange: (status: TovinStatusReview) => void
 }
 
 const TITLE = 'Approval Status'
 
 /** For staff who decide about a product's status. */
-export function ApprovalDropdown({ defaultValue, onSelect }: Props) {
-  const [selected, setSelected] = useState(
-    () => ApprovalStatuses.find(({ value }) => value === defaultValue) ?? ApprovalStatuses[3],
-  )
+export function ApprovalDropdown({ value, onChange }: Props) {
+  const selected = ApprovalStatuses.find(status => status.value === value) ?? ApprovalStatuses[3]
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
 
   const select = (status: typeof selected) => {
     close()
-    setSelected(status)
-    onSelect(status.value)
+    onChange(status.value)
   }
 
   return (

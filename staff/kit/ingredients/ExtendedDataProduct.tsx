@@ -1,3 +1,4 @@
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
@@ -6,16 +7,16 @@ import { makeIcon } from '#/ui/icons/makeIcon'
 import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import { FormIsOpen } from '../editor/formIsOpen'
 import { ReloadIcon } from '../icons'
 import { OfferDialog } from './OfferDialog'
 import type { OutsideData } from './outsideData'
 import { type OutsideChanges, useExtendedProductData } from './useExtendedProductData'
 
 interface Props {
-  upc: string
+  upc?: string
   /** Takes what was ticked. */
   onSubmit: (changes: OutsideChanges) => void
-  isShown: boolean
   /** In the corner of the screen, or where it stands. */
   position: 'fixed' | 'default'
 }
@@ -23,16 +24,17 @@ interface Props {
 /** What other databases know of the barcode, to take over piece by piece. */
 export const ExtendedDataProduct = (props: Props) =>
   // Each barcode starts anew: an answer for the one before is dropped.
-  props.upc ? <ExtendedData key={props.upc} {...props} /> : null
+  props.upc ? <ExtendedData key={props.upc} {...props} upc={props.upc} /> : null
 
-function ExtendedData({ position, ...settings }: Props) {
-  const outside = useExtendedProductData(settings)
+function ExtendedData({ position, upc, onSubmit }: Props & { upc: string }) {
+  const isShown = useContext(FormIsOpen)
+  const outside = useExtendedProductData({ upc, onSubmit, isShown })
   const { data, chosen, isVisible, isSubmitting } = outside
   const isNothingChosen = Object.keys(chosen).length === 0
 
   return (
     <>
-      {settings.isShown && !isVisible && <Control {...outside} isFixed={position === 'fixed'} />}
+      {isShown && !isVisible && <Control {...outside} isFixed={position === 'fixed'} />}
       <OfferDialog
         isVisible={isVisible}
         title="External Data"
@@ -80,6 +82,9 @@ function ExtendedData({ position, ...settings }: Props) {
     </>
   )
 }
+
+/** Ends a form in whose corner the control stands, so that it never covers the last field. */
+export const RoomForExtendedData = () => <View style={styles.room} />
 
 const texts: [keyof OutsideData, string][] = [
   ['name', 'Name'],
@@ -143,6 +148,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor,
     backgroundColor: Colors.white,
   },
+  room: { height: 60 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6, paddingHorizontal: 16 },
   note: { fontSize: Fonts.size.small, lineHeight: 17 },
   opener: { alignItems: 'center', justifyContent: 'center' },

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useContext } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
@@ -8,6 +8,7 @@ import { Button } from '#/ui/Button'
 import { Close } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import { FormIsOpen } from '../editor/formIsOpen'
 import { isTextDialogUp } from './textDialog'
 
 interface Props {
@@ -25,11 +26,12 @@ interface Props {
  */
 export function OfferDialog({ isVisible, title, take, onClose, children }: Props) {
   const isFocused = useIsFocused()
-  const isCovered = isTextDialogUp.useValue() || !isFocused
+  const isTextEdited = isTextDialogUp.useValue()
+  const isFormInFront = useContext(FormIsOpen) && isFocused && !isTextEdited
 
   return (
     <Modal
-      isVisible={isVisible && !isCovered}
+      isVisible={isVisible && isFormInFront}
       animation="zoom"
       accessibilityLabel={title}
       onBackPress={onClose}

@@ -6,14 +6,14 @@ import type { ProductDraft } from '../productDraft'
 import { BrandsDropdownModal } from './BrandsDropdownModal'
 
 interface Props {
-  brand: ProductDraft['brand']
+  value: ProductDraft['brand']
   onChange: (brand: ProductDraft['brand']) => void
   /** Whether a cross takes the brand away. */
   canClear?: boolean
 }
 
 /** A product's brand, with the picker that searches for another one. */
-export function BrandField({ brand, onChange, canClear }: Props) {
+export function BrandField({ value, onChange, canClear }: Props) {
   const [isPicking, setIsPicking] = useState(false)
   const clearSearch = useAction(clearBrandSearch)
   useEffect(() => () => void clearSearch(), [clearSearch])
@@ -22,7 +22,7 @@ export function BrandField({ brand, onChange, canClear }: Props) {
     <>
       <DataPicker
         title="Brand"
-        value={brand}
+        value={value}
         onPress={() => setIsPicking(true)}
         onCancel={canClear ? () => onChange({}) : undefined}
       />

@@ -11,12 +11,12 @@ import { withName } from './withName'
 
 interface Props {
   /** The first one counts. */
-  categories: ProductDraft['categories']
+  value: ProductDraft['categories']
   onChange: (categories: ProductDraft['categories']) => void
 }
 
 /** A product's subcategory, with the picker of all of them. */
-export function SubcategoryField({ categories, onChange }: Props) {
+export function SubcategoryField({ value, onChange }: Props) {
   const all = useAppSelector(rootSelectors.getSubcategories)
   useFetchSubcategoriesIfEmpty(all)
   const [isPicking, setIsPicking] = useState(false)
@@ -32,7 +32,7 @@ export function SubcategoryField({ categories, onChange }: Props) {
 
   return (
     <>
-      <DataPicker title="Subcategory" value={categories[0]} onPress={() => setIsPicking(true)} />
+      <DataPicker title="Subcategory" value={value[0]} onPress={() => setIsPicking(true)} />
       <Picker
         isVisible={isPicking}
         title="Set Subcategory"

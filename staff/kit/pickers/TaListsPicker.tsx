@@ -1,11 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { rootSelectors } from '#/app/store/selectors'
-import { useAction } from '#/app/store/useAction'
-import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
-import { taListsRequest } from '#/features/explore/lists/taLists'
+import type { TaList } from '#/features/explore/lists/taLists'
 import { NoResultsSearchPlaceholder } from '#/ui/placeholders'
 import type { ProductDraft } from '../productDraft'
 import { Picker } from './Picker'
@@ -13,37 +10,40 @@ import { withName } from './withName'
 
 interface Props {
   isVisible: boolean
+  title: string
+  lists: TaList[]
+  isFetching: boolean
+  load: () => void
   taken: ProductDraft['taLists']
   onAdd: (lists: ProductDraft['taLists']) => void
   onCancel: () => void
 }
 
-/** Offers all curated lists, those that shoppers don't see yet too. */
-export function TaListsPicker({ isVisible, taken, onAdd, onCancel }: Props) {
-  const { taLists, isFetching } = useAppSelector(rootSelectors.getTAList)
-  const load = useAction(taListsRequest)
+/** Offers all curated lists of one kind, those that shoppers don't see yet too. */
+export function TaListsPicker({ isVisible, title, lists, isFetching, load, taken, onAdd, onCancel }: Props) {
   // Whoever comes back from the list editor may have changed them.
-  useFocusEffect(useCallback(() => void load({}), [load]))
+  const loadAgain = useEffectEvent(load)
+  useFocusEffect(useCallback(() => loadAgain(), []))
   const [text, setText] = useState('')
   const name = text.trim()
 
   return (
     <Picker
       isVisible={isVisible}
-      title="Add New TA Lists"
+      title={title}
       taken={taken}
       onCancel={() => {
         onCancel()
         setText('')
       }}
-      onAdd={lists => {
-        onAdd(lists)
+      onAdd={picks => {
+        onAdd(picks)
         setText('')
       }}
       text={text}
       onChangeText={setText}
       prompt="Search for TA list"
-      items={withName(taLists, name)}
+      items={withName(lists, name)}
       isFetching={isFetching}
       rowOf={({ name, image, isActive }) => ({
         name,

@@ -54,6 +54,9 @@ export function ApproveReject({ isLoading, reject, approve, children }: Props) {
   )
 }
 
+/** Ends a form over which the bar lies, so that it never covers the last field. */
+export const RoomForApproveReject = () => <View style={styles.room} />
+
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
@@ -79,4 +82,5 @@ const styles = StyleSheet.create({
   label: { fontSize: Fonts.size.base, lineHeight: 22, fontWeight: Fonts.weight.semiBold },
   hidden: { display: 'none' },
   quiet: { color: Colors.textButtonColor },
+  room: { height: 95 * Fonts.fontScale },
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import { pickImage } from '#/ui/pickImage'
@@ -6,6 +7,7 @@ import { Touchable } from '#/ui/Touchable'
 import { useOnePress } from '#/ui/useOnePress'
 import { AIRecognition } from '../ingredients/AIRecognition'
 import type { IngredientRecognition } from '../ingredients/recognition'
+import { ScannedIngredients } from '../ingredients/ScannedIngredients'
 import type { ProductDraft } from '../productDraft'
 import { DeletePhoto } from './DeletePhoto'
 import { ImageRotator } from './ImageRotator'
@@ -17,13 +19,14 @@ interface Props {
   change: (changes: Partial<ProductDraft>) => void
   /** The photos that may be taken away. */
   deletable?: { largeImage?: boolean; ingredientImage?: boolean }
-  /** The texts that were read from the ingredients photo. */
-  onRecognised: (answer: IngredientRecognition) => void
+  /** Photos that a shopper has just sent: a missing one stays missing, and texts are read one by one. */
+  isRequest?: boolean
 }
 
-/** The two photos of a product, to look at, replace, cut and swap. */
-export function ReviewImages({ draft, change, deletable, onRecognised }: Props) {
+/** The two photos of a product, to look at, replace, cut and swap, and to read the ingredient texts from. */
+export function ReviewImages({ draft, change, deletable, isRequest = false }: Props) {
   const once = useOnePress()
+  const [recognised, setRecognised] = useState<IngredientRecognition>()
   const canSwap = draft.largeImage !== '' && draft.ingredientImage !== ''
   const ingredientsPage = canSwap && draft.isSwapImages ? 'largeImage' : 'ingredientImage'
 
@@ -39,14 +42,16 @@ export function ReviewImages({ draft, change, deletable, onRecognised }: Props) 
       photo,
       buttons: photo !== '' && (
         <>
-          {name === ingredientsPage && <AIRecognition photo={photo} onRecognised={onRecognised} />}
+          {name === ingredientsPage && !isRequest && (
+            <AIRecognition photo={photo} onRecognised={setRecognised} />
+          )}
           <ImageRotator image={photo} setImage={setPhoto} />
           {deletable?.[name] && (
             <DeletePhoto name={`Delete ${title}`} bottom={50} onPress={() => setPhoto('')} />
           )}
         </>
       ),
-      foot: <PickPhoto isFirst={photo === ''} title={title} onPress={pick} />,
+      foot: (photo !== '' || !isRequest) && <PickPhoto isFirst={photo === ''} title={title} onPress={pick} />,
     }
   }
 
@@ -59,6 +64,7 @@ export function ReviewImages({ draft, change, deletable, onRecognised }: Props) 
       {canSwap && (
         <ImageSwap isSwapImages={draft.isSwapImages} onChange={isSwapImages => change({ isSwapImages })} />
       )}
+      <ScannedIngredients answer={recognised} onTake={change} onClose={() => setRecognised(undefined)} />
     </View>
   )
 }

@@ -57,7 +57,7 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
   const logSave = useSaveLog()
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions()
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
   const openNext = useNextProduct(
     useAppSelector(state => state[queue].products),
     id,

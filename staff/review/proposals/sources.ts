@@ -1,5 +1,6 @@
 import { type Endpoint, endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { TIME_OFFSET } from '#/app/constants'
+import type { MoreScreenName } from '#/app/navigation/routes'
 import type { RoleFlags } from '#/app/session/profile'
 import { TovinStatusReview } from '#/app/statuses'
 import type { Action } from '#/app/store/buildAction'
@@ -15,21 +16,20 @@ import {
 import { imageProposalsActions } from '../imageProposals'
 import { questionableProductsActions } from '../questionableProducts'
 import { reportedIssuesActions } from '../reportedIssues'
-import type { ReviewRoutes } from '../routes'
 
 /** A queue of products that shoppers have sent photos of, and in what its editor differs from the others. */
 export interface ProposalSource {
   title: string
   /** Names the queue to the server. */
   from: string
-  queue: 'imageProposalsList' | 'questionableProducts' | 'reportedIssues'
+  queue: 'imageProposalsList' | 'imageProposalsListDataEntry' | 'questionableProducts' | 'reportedIssues'
   /** What the editor's route holds besides the product. */
   params?: object
   /** Asks for the queue's first page. */
   refill: (state: RootState) => Action
   /** Takes a product out of the queue. */
   drop: (productId: Id) => Action
-  list: { link: string; screen: keyof ReviewRoutes }
+  list: { link: string; screen: MoreScreenName }
   saveEndpoint: (profile: RoleFlags) => Endpoint
   /** The fields of the form up to the brand, in their order. */
   fields: FieldName[]
@@ -37,6 +37,10 @@ export interface ProposalSource {
   deleteEndpoint: () => Endpoint
   /** What a product without a status gets. */
   approvalStatus?: TovinStatusReview
+  /** Data entry looks products up elsewhere, and judges only those that nobody has judged. Its saves are followed. */
+  isForDataEntry?: boolean
+  /** Whoever judges a product can say instead that it needs a closer look. */
+  canDoubt?: boolean
   /** Reports: staff see what shoppers found wrong, and can add photos of their own. */
   isReport?: boolean
 }

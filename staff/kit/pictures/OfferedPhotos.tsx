@@ -1,37 +1,30 @@
+import { useState } from 'react'
 import { View } from 'react-native'
-import type { IngredientRecognition } from '#/staff/kit/ingredients/recognition'
-import { EXTERNAL_IMAGE, getImagesWithExistingOnes } from '#/staff/kit/photos'
-import { ImageSwap } from '#/staff/kit/pictures/ImageSwap'
-import { ImageViewer } from '#/staff/kit/pictures/ImageViewer'
-import type { ProductDraft } from '#/staff/kit/productDraft'
 import { pickImage } from '#/ui/pickImage'
 import { useOnePress } from '#/ui/useOnePress'
+import { photoOfIngredients } from '../ingredients/IngredientTexts'
+import type { IngredientRecognition } from '../ingredients/recognition'
+import { ScannedIngredients } from '../ingredients/ScannedIngredients'
+import { EXTERNAL_IMAGE, getImagesWithExistingOnes } from '../photos'
+import type { ProductDraft } from '../productDraft'
+import { ImageSwap } from './ImageSwap'
+import { ImageViewer } from './ImageViewer'
 
 interface Props {
   draft: ProductDraft
   change: (changes: Partial<ProductDraft>) => void
   /** Whether staff can add photos of their own. */
   canAdd?: boolean
-  onRecognised: (answer: IngredientRecognition) => void
 }
 
-type PhotoName = 'largeImage' | 'ingredientImage'
-
-/** The photo on which the ingredients stand: the one that was chosen, or that the product has. */
-export const photoOfIngredients = (draft: ProductDraft) => {
-  const name: PhotoName = draft.isSwapImages ? 'largeImage' : 'ingredientImage'
-  const { images = [], selectedId } = draft.offered?.[name] ?? {}
-  const chosen = images.find(({ id }) => id === selectedId)
-  return { name, photo: chosen?.url || draft[name] }
-}
-
-/** The photos that shoppers have sent of a product, to choose its two from. */
-export function OfferedPhotos({ draft, change, canAdd = false, onRecognised }: Props) {
+/** The photos that shoppers have sent of a product, to choose its two from and to read the ingredient texts from. */
+export function OfferedPhotos({ draft, change, canAdd = false }: Props) {
   const once = useOnePress()
+  const [recognised, setRecognised] = useState<IngredientRecognition>()
   const { offered, isSwapImages } = draft
   if (!offered) return null
 
-  const viewerOf = (name: PhotoName, title: string) => {
+  const viewerOf = (name: 'largeImage' | 'ingredientImage', title: string) => {
     const choice = offered[name]
     const { images } = choice
     const add = once(async () => {
@@ -46,7 +39,7 @@ export function OfferedPhotos({ draft, change, canAdd = false, onRecognised }: P
         title={canAdd ? `Add ${title}` : title}
         choice={choice}
         onChange={changed => change({ offered: { ...offered, [name]: changed } })}
-        onRecognised={name === photoOfIngredients(draft).name ? onRecognised : undefined}
+        onRecognised={name === photoOfIngredients(draft).name ? setRecognised : undefined}
         isRemovable={name === 'ingredientImage'}
         onTitlePress={canAdd ? add : undefined}
       />
@@ -58,6 +51,7 @@ export function OfferedPhotos({ draft, change, canAdd = false, onRecognised }: P
       {viewerOf('largeImage', 'Primary Photo')}
       {viewerOf('ingredientImage', 'Ingredients Photo')}
       <ImageSwap isSwapImages={isSwapImages} onChange={isOn => change({ isSwapImages: isOn })} />
+      <ScannedIngredients answer={recognised} onTake={change} onClose={() => setRecognised(undefined)} />
     </View>
   )
 }

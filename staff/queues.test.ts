@@ -4,25 +4,35 @@ import type { RootState } from '#/app/store/rootReducer'
 import type { Id } from '#/features/lists/records'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import {
+  updateCustomerProductsDEExistingList,
   updateCustomerProductsExistingList,
   updateImageProposalsExistingList,
   updatePendingReviewExistingList,
 } from '#/staff/kit/queueUpdates'
 import { startApp, until } from '#/tests/realApp'
-import { customerProductsActions, setSort as sortCustomerProducts } from './customerProducts'
-import { imageProposalsActions } from './imageProposals'
-import { notTaItemsWithApprovedIngredientsActions } from './notTaItemsWithApprovedIngredients'
+import {
+  amazonSellableProductsActions,
+  cancelSearch as cancelAmazonSearch,
+  setFilters as setAmazonFilters,
+} from './dataentry/amazon/amazonSellableProducts'
+import { completedProductsRequest } from './dataentry/completed/completedProducts'
+import { customerProductsDEActions } from './dataentry/queues/customerProductsDE'
+import { imageProposalsDataEntryActions } from './dataentry/queues/imageProposals'
+import { notTaItemsWithOneIngredientActions } from './dataentry/queues/notTaItemsWithOneIngredient'
+import { customerProductsActions, setSort as sortCustomerProducts } from './review/customerProducts'
+import { imageProposalsActions } from './review/imageProposals'
+import { notTaItemsWithApprovedIngredientsActions } from './review/notTaItemsWithApprovedIngredients'
 import {
   cancelPendingReviewSearch,
   pendingReviewProductsActions,
-  setFilter,
+  setFilters,
   setSort,
   toggleItemSelect,
-} from './pendingReviewProducts'
-import { questionableProductsActions } from './questionableProducts'
-import { reportedIssuesActions } from './reportedIssues'
-import { taItemsWithBadIngredientsActions } from './taItemsWithBadIngredients'
-import { updateProductsApprovalStatusActions } from './updateProductsApprovalStatus'
+} from './review/pendingReviewProducts'
+import { questionableProductsActions } from './review/questionableProducts'
+import { reportedIssuesActions } from './review/reportedIssues'
+import { taItemsWithBadIngredientsActions } from './review/taItemsWithBadIngredients'
+import { updateProductsApprovalStatusActions } from './review/updateProductsApprovalStatus'
 
 type QueueKey = {
   [Key in keyof RootState]: RootState[Key] extends PagedState<EmployeeProduct> ? Key : never
@@ -106,6 +116,41 @@ test.each([
     ['admin'],
     'listImageProposals',
     { size: '12', page: '0' },
+  ],
+  [
+    'customerProductsDE',
+    customerProductsDEActions.request({ ...firstPage, isSuppressed: true }),
+    ['dataentry'],
+    'listCustomerProducts',
+    { ...page, popular: 'true', sort: scanOrder, showSuppressed: 'true' },
+  ],
+  [
+    'notTaItemsWithOneIngredient',
+    notTaItemsWithOneIngredientActions.request(firstPage),
+    ['dataentry'],
+    'listNotApprovedProductsWithOneIngredient',
+    { ...page, sort: scanOrder, showExceptional: 'false' },
+  ],
+  [
+    'imageProposalsListDataEntry',
+    imageProposalsDataEntryActions.request(firstPage),
+    ['promoteddataentry', 'dataentry'],
+    'listImageProposals',
+    { size: '12', page: '0', sort: scanOrder },
+  ],
+  [
+    'completedProducts',
+    completedProductsRequest({ ...firstPage, userId: 200201, start: 1000, end: 2000 }),
+    ['promoteddataentry', 'admin'],
+    'listCompletedProducts',
+    { ...page, start: '1000', end: '2000', dataEntryProfileId: '200201' },
+  ],
+  [
+    'amazonSellableProducts',
+    amazonSellableProductsActions.request(firstPage),
+    ['promoteddataentry', 'admin'],
+    'listAmazonProducts',
+    { ...page, sort: 'scanCounter', approvalStatus: 'approved' },
   ],
 ] as const)('%s are asked for at the address of the role', async (key, request, roles, list, query) => {
   for (const role of roles) {
@@ -216,7 +261,7 @@ describe('the search of the whole catalogue', () => {
     const hits = { status: 'success', results: productsOf(1), total: 20 }
     await app.fault({ path: '/catalog/search', times: 2, json: hits })
     app.store.dispatch(setSort('date'))
-    app.store.dispatch(setFilter({ approvalStatus: null, categoriesFilter: 'foodOnly' }))
+    app.store.dispatch(setFilters({ approvalStatus: null, categoriesFilter: 'foodOnly' }))
     await app.send(pendingReviewProductsActions.request({ isSearching: true, searchText: 'oat milk' }))
     await app.send(pendingReviewProductsActions.request({ isMoreFetching: true, page: 1 }))
 
@@ -252,6 +297,35 @@ describe('the search of the whole catalogue', () => {
   })
 })
 
+test('the choice of what the online retailer sells goes with the list and with a search in it', async () => {
+  const app = await start('amazonSellableProducts')
+  const { request } = amazonSellableProductsActions
+  const lastOf = async (path: string) => (await app.requests(path)).at(-1)
+  app.store.dispatch(setAmazonFilters({ approvalStatus: null, isAmazonSellable: 'not_sellable' }))
+  await app.send(request(firstPage))
+  await app.send(request({ isSearching: true, searchText: 'honey' }))
+
+  const listed = await lastOf('/admin/listAmazonProducts')
+  expect(listed?.query).toEqual({ ...page, sort: 'scanCounter', isAmazonSellable: 'false' })
+  expect((await lastOf('/catalog/search'))?.json).toEqual({
+    type: 'productWithBrand',
+    term: 'honey',
+    from: 0,
+    size: 8,
+    ignoreOrder: true,
+    approvalStatus: null,
+    isAmazonSellable: false,
+    storeNames: ['amazon & online only'],
+    enableAlmostApproved: true,
+    sortType: 'scanCounter',
+  })
+
+  app.store.dispatch(cancelAmazonSearch())
+  await app.send(request(firstPage))
+  expect(app.queue()).toMatchObject({ searchText: '', filter: { isAmazonSellable: 'not_sellable' } })
+  expect(app.queue().total).toBeGreaterThan(8)
+})
+
 test.each([
   ['pendingReviewProducts', 'approved', {}, false],
   ['pendingReviewProducts', 'approved', { fromSearch: true }, true],
@@ -259,12 +333,15 @@ test.each([
   ['customerProducts', 'approved', {}, false],
   ['customerProducts', 'pending_approval', {}, true],
   ['customerProducts', 'pending_approval', { skip: true }, false],
+  ['customerProductsDE', 'approved', {}, true],
+  ['customerProductsDE', 'pending_approval', { skip: true }, false],
 ] as const)('of %s one saved as %s with %j stays: %s', async (key, approvalStatus, how, stays) => {
   const app = await start(key)
-  const [actions, update] =
-    key === 'customerProducts'
-      ? [customerProductsActions, updateCustomerProductsExistingList]
-      : [pendingReviewProductsActions, updatePendingReviewExistingList]
+  const [actions, update] = {
+    pendingReviewProducts: [pendingReviewProductsActions, updatePendingReviewExistingList] as const,
+    customerProducts: [customerProductsActions, updateCustomerProductsExistingList] as const,
+    customerProductsDE: [customerProductsDEActions, updateCustomerProductsDEExistingList] as const,
+  }[key]
   app.store.dispatch(actions.success({ ...firstPage, products: productsOf(1, 2), total: 2 }))
   app.store.dispatch(update({ product: { id: 1, name: '', approvalStatus }, newImage: true, ...how }))
 
@@ -326,4 +403,11 @@ test('photos that shoppers sent stand ready to choose from, and only products no
   await app.fault({ path, json: answerOf([{ id: 3 }]) })
   await app.send(imageProposalsActions.request(firstPage))
   expect(app.queue()).toMatchObject({ products: [], errorCounter: 1 })
+})
+
+test('the proposals of data entry also list a product whose photos have gone', async () => {
+  const app = await start('imageProposalsListDataEntry', 'dataentry@work.example')
+  await app.fault({ path: '/dataentry/listImageProposals*', json: answerOf([{ id: 3 }]) })
+  await app.send(imageProposalsDataEntryActions.request(firstPage))
+  expect(app.queue().products).toEqual([{ id: 3, imageProposals: [], images: [], ingredientImages: [] }])
 })

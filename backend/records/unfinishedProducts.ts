@@ -1,0 +1,87 @@
+import { TovinStatusReview } from '#/app/statuses'
+import { createBlankProduct } from './blankProduct'
+import { brands } from './brands'
+import { categories } from './categories'
+import { barcode } from './products'
+import type { Product } from './types'
+
+/** Shelf, brand, name and ingredients, as the package says them. */
+const oddments = `
+Supplements | Velmoray | Fish Oil Capsules | Fish Oil, Gelatin, Vitamin E
+Supplements | Velmoray | Vitamin C Chews | Rose Hips, Cane Sugar, Lemon Oil
+Supplements | Lumorra | Magnesium Sleep Powder | Magnesium Citrate, Sucralose
+Supplements | Velmoray | Collagen Peptides | Bovine Collagen, Hyaluronic Acid
+Supplements | Lumorra | Energy Gummies | Corn Syrup Solids, Caffeine, Red 40
+Alcoholic Beverages | Plumeridge | Dry Orchard Cider | Apples, Yeast
+Alcoholic Beverages | Plumeridge | Amber Ale | Water, Barley Malt, Hops, Yeast
+Alcoholic Beverages | Glimmerfizz | Cherry Hard Seltzer | Water, Alcohol, Natural Flavors
+Alcoholic Beverages | Plumeridge | Table Red Wine | Grapes, Sulfites
+Alcoholic Beverages | Glimmerfizz | Lime Margarita Can | Water, Tequila, Agave Syrup
+Miscellaneous | Brightwell Ridge | Beeswax Candle | Beeswax, Cotton
+Miscellaneous | Brightwell Ridge | Birch Toothpicks | Birch Wood, Mint Oil
+Miscellaneous | Lumorra | Vanilla Candle | Paraffin, Fragrance
+Miscellaneous | Brightwell Ridge | Baking Paper | Wood Pulp, Silicone
+Miscellaneous | Lumorra | Party Napkins | Paper, Blue 1
+`
+
+/** Turned down, though the single ingredient on record can hardly be all of it. */
+const singles = `
+Cookies | Wobblejack | Crunchy Cookie Crumbs | Wheat Flour
+Chips | Nibblewick | Purple Corn Puffs | Corn
+Spices & Herbs | Hearthbloom | Smoky Steak Rub | Paprika
+Coffee & Tea | Glimmerfizz | Instant Mocha Sticks | Coffee
+Juice | Glimmerfizz | Mango Squeeze Pouch | Mangoes
+Beans & Grains | Fiesta Nine | Cilantro Lime Rice Cup | Rice
+Soup | Ladlecote | Golden Broth Cubes | Salt
+Nuts & Trail Mix | Nibblewick | Butter Toffee Pecans | Pecans
+Frozen Vegetables | Ladlecote | Creamed Spinach | Spinach
+Cereal | Wobblejack | Frosted Wheat Pillows | Whole Grain Wheat
+Crackers | Nibblewick | Pizza Snack Rounds | Tapioca Flour
+`
+
+/** What nobody has entered yet. The photos tell it. */
+const gaps: Partial<Product>[] = [
+  {},
+  { name: '', categoryId: '' },
+  { ingredients: '' },
+  { brandId: '' },
+  { name: '', brandId: '', categoryId: '', ingredients: '' },
+]
+
+const DAY = 86_400_000
+
+const readTable = (table: string) =>
+  table
+    .trim()
+    .split('\n')
+    .map((line, index) => {
+      const [shelf = '', brand = '', name = '', ingredients = ''] = line.split(' | ')
+      return {
+        name,
+        ingredients,
+        photo: `${name} by ${brand}`,
+        ingredientPhoto: ingredients,
+        brandId: brands.find(candidate => candidate.name === brand)?.id ?? '',
+        categoryId: categories.find(candidate => candidate.name === shelf)?.id ?? '',
+        // Hardly anybody scans them, so that they stand at the end of every list.
+        scanCounter: index % 8,
+        lastScanDate: Date.now() - (400 + index) * DAY,
+      }
+    })
+
+/** Products that were judged before they were complete. */
+export const createUnfinishedProducts = (): Product[] =>
+  [
+    ...readTable(oddments).map((known, index) => ({
+      ...known,
+      ...gaps[index % gaps.length],
+      approvalStatus: TovinStatusReview.almostApproved,
+    })),
+    ...readTable(singles).map((known, index) => ({
+      ...known,
+      approvalStatus: TovinStatusReview.notDudovAdizivad,
+      isExceptional: index % 5 === 4,
+    })),
+  ].map((known, index) =>
+    createBlankProduct({ id: String(402_001 + index), upc: barcode(2000 + index), ...known }),
+  )

@@ -1,0 +1,84 @@
+import { useStore } from 'react-redux'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import type { RootState } from '#/app/store/rootReducer'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
+import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { mayWrite } from '#/staff/kit/ingredientsSync'
+import type { ProductDraft } from '#/staff/kit/productDraft'
+import { productForm } from '#/staff/kit/productForm'
+import { firstPageOf } from '#/staff/kit/searchQueue'
+import { tellReason } from '#/staff/kit/sendWrite'
+import type { DataEntryRoutes } from '../routes'
+import { amazonSellableProductsActions } from './amazonSellableProducts'
+
+export const amazonForm = (draft: ProductDraft, mayDecide: boolean, isFromAmazonSellable: boolean) =>
+  productForm(
+    draft,
+    'id',
+    'photos',
+    ...(mayDecide ? (['approvalStatus'] as const) : []),
+    'name',
+    'ingredients',
+    'categoryId',
+    'offset',
+    'containsClause',
+    'approvalStatusException',
+    'activeIngredients',
+    'inactiveIngredients',
+    ...(isFromAmazonSellable ? (['isAmazonSellable', 'amazonSellableLink'] as const) : []),
+    'brandId',
+    'brandName',
+    'deleteBrand',
+    'deleteIngredientImage',
+  )
+
+/** What staff can do with a product that the online retailer may sell, and where they go from there. */
+export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft: ProductDraft) => {
+  const { id, isFromAmazonSellable, searchText } = opened
+  const navigation = useAppNavigation<'AmazonProduct'>()
+  const store = useStore<RootState>()
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
+  const openNext = useNextProduct(useAppSelector(rootSelectors.getListAmazonSellableProducts).products, id)
+  const menuLink = useMenuLink()
+  const mayDecide = profile.isAdmin || profile.isPromotedDataEntry
+
+  /** As it is asked for now: people may have gone back to it meanwhile and ended their search. */
+  const reloadList = () => {
+    const queue = rootSelectors.getListAmazonSellableProducts(store.getState())
+    store.dispatch(amazonSellableProductsActions.request(firstPageOf(queue)))
+  }
+
+  const save = once(async () => {
+    if (!(await mayWrite())) return
+    const isSaved = await send({
+      endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
+      form: () => amazonForm(draft, mayDecide, isFromAmazonSellable),
+      tell: tellReason,
+    })
+    if (isSaved) reloadList()
+  })
+
+  return {
+    isBusy,
+    mayDecide,
+    save,
+    dialog: {
+      isVisible: isDone,
+      title: 'The item has been successfully updated',
+      links: [
+        { text: 'View Amazon Sellable List', onPress: () => navigation.popTo('AmazonSellableProducts') },
+        menuLink,
+        openNext && {
+          text: 'Skip and Go to Next Item',
+          onPress: once(() => whileBusy(openNext({ isFromAmazonSellable, searchText }))),
+          isLoading: isBusy,
+        },
+      ],
+    },
+  }
+}

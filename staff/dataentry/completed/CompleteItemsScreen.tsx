@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAction } from '#/app/store/useAction'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { AuditScreen } from '#/staff/kit/AuditScreen'
+import { useOpenProduct } from '#/staff/kit/useOpenProduct'
+import { completedProductsRequest } from './completedProducts'
+import { usersEditedProductsRequest } from './usersEditedProducts'
+
+/** What data entry has completed, for those who check it. */
+export function CompleteItemsScreen() {
+  const navigation = useAppNavigation<'CompleteProducts'>()
+  const { openProduct, isOpening } = useOpenProduct(product =>
+    navigation.navigate('CompleteProduct', product),
+  )
+
+  return (
+    <AuditScreen
+      title="D. E. Edits"
+      editors={useEditors()}
+      queue={useAppSelector(rootSelectors.getCompletedProducts)}
+      load={useAction(completedProductsRequest)}
+      openProduct={openProduct}
+      isOpening={isOpening}
+    />
+  )
+}
+
+/** Asked for once in a session. */
+const useEditors = () => {
+  const { users, isFetching } = useAppSelector(state => state.usersEditedProducts)
+  const dispatch = useAppDispatch()
+  const open = useEffectEvent(() => {
+    if (users.length === 0) dispatch(usersEditedProductsRequest())
+  })
+  useEffect(() => open(), [])
+  return isFetching ? undefined : users
+}

@@ -1,0 +1,109 @@
+import type { RouteProp } from '@react-navigation/native'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { TovinStatusReview } from '#/app/statuses'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
+import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { ApprovalDropdown } from '#/staff/kit/fields/ApprovalDropdown'
+import { InputField } from '#/staff/kit/fields/InputField'
+import { RecentEditors } from '#/staff/kit/fields/RecentEditors'
+import { TextArea } from '#/staff/kit/fields/TextArea'
+import { UnEditableData } from '#/staff/kit/fields/UnEditableData'
+import { UpdateByUserInfo } from '#/staff/kit/fields/UpdateByUserInfo'
+import { IngredientTexts } from '#/staff/kit/ingredients/IngredientTexts'
+import { BrandField } from '#/staff/kit/pickers/BrandField'
+import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
+import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
+import { type ProductDraft, useProductDraft } from '#/staff/kit/productDraft'
+import { productForm } from '#/staff/kit/productForm'
+import type { DataEntryRoutes } from '../routes'
+
+interface Props {
+  route: RouteProp<DataEntryRoutes, 'CompleteProduct'>
+}
+
+/** Staff correct what data entry has completed. Every product gets an editor of its own. */
+export const CompleteProductScreen = ({ route }: Props) => (
+  <CompleteProduct key={route.params.id} product={route.params} />
+)
+
+function CompleteProduct({ product }: { product: EmployeeProduct }) {
+  const { draft, change, field } = useProductDraft(product, { approvalStatus: TovinStatusReview.underReview })
+  const { isBusy, save, dialog } = useCorrection(draft)
+
+  return (
+    <EditorScreen title="Complete Product" isBusy={isBusy} dialog={dialog} onSubmit={save}>
+      <ReviewImages draft={draft} change={change} deletable={{ largeImage: true, ingredientImage: true }} />
+      <InputField placeholder="name" {...field('name')} />
+      <ApprovalDropdown {...field('approvalStatus')} />
+      <IngredientTexts product={product} draft={draft} change={change} />
+      <TextArea label="Exception" placeholder="Exception" {...field('approvalStatusException')} />
+      <BrandField {...field('brand')} canClear />
+      <SubcategoryField {...field('categories')} />
+      <UnEditableData title="Barcode" value={product.upc} />
+      <RecentEditors productId={product.id} />
+      <UpdateByUserInfo title="Approved By" id={product.promotedDataEntryRecentUserProfileId} />
+    </EditorScreen>
+  )
+}
+
+export const correctionForm = (draft: ProductDraft) =>
+  productForm(
+    // A brand that is known only by its name counts as none.
+    { ...draft, brand: draft.brand.id ? draft.brand : {} },
+    'id',
+    'name',
+    'approvalStatus',
+    'ingredients',
+    'activeIngredients',
+    'inactiveIngredients',
+    'containsClause',
+    'approvalStatusException',
+    'categoryId',
+    'brandId',
+    'deleteBrand',
+    ['from', 'CompletedProducts'],
+    'offset',
+    'deleteIngredientImage',
+    'deleteMainImage',
+    'photos',
+  )
+
+const useCorrection = (draft: ProductDraft) => {
+  const { id } = draft
+  const navigation = useAppNavigation<'CompleteProduct'>()
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
+  const openNext = useNextProduct(useAppSelector(rootSelectors.getCompletedProducts).products, id)
+  const menuLink = useMenuLink()
+
+  const save = once(async () => {
+    await send({
+      endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry'),
+      form: () => correctionForm(draft),
+    })
+  })
+
+  return {
+    isBusy,
+    save,
+    dialog: {
+      isVisible: isDone,
+      title: 'The review has been submitted',
+      links: [
+        { text: 'View Completed Products List', onPress: () => navigation.popTo('CompleteProducts') },
+        menuLink,
+        openNext && {
+          text: 'Go to Next Item',
+          onPress: once(() => whileBusy(openNext())),
+          isLoading: isBusy,
+        },
+      ],
+    },
+  }
+}

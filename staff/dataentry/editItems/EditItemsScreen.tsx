@@ -1,0 +1,128 @@
+import { useState } from 'react'
+import { type SortPickerItem, sortPickerData } from '#/app/constants'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { catalogueFilters, choicesOf, filterGroup } from '#/staff/kit/catalogueFilters'
+import type { FilterSet } from '#/staff/kit/FilterDropdown'
+import { HeaderSearchForm } from '#/staff/kit/HeaderSearchForm'
+import { ListScreen } from '#/staff/kit/ListScreen'
+import { ProductListItem } from '#/staff/kit/ProductListItem'
+import type { SearchQueue } from '#/staff/kit/searchQueue'
+import { useOpenProduct } from '#/staff/kit/useOpenProduct'
+import { useQueueSearch } from '#/staff/kit/useQueueSearch'
+import { editItems, editItemsDE } from './editItems'
+
+/** For admins and promoted data entry. */
+export const EditItemsScreen = () => (
+  <EditItems
+    queue={useAppSelector(rootSelectors.getProductsWithEmptyProperties)}
+    creators={editItems}
+    sortValues={editItemsSortPickerData}
+  />
+)
+
+/** For plain data entry, which chooses what is missing. */
+export function EditItemsDataEntryScreen() {
+  const queue = useAppSelector(rootSelectors.getProductsWithEmptyPropertiesDE)
+  return (
+    <EditItems
+      queue={queue}
+      creators={editItemsDE}
+      sortValues={sortPickerData}
+      filters={filters}
+      total={queue.total}
+      fromDataEntry
+    />
+  )
+}
+
+const editItemsSortPickerData = [
+  { label: 'Default', value: 'default' },
+  { label: 'Scan', value: 'scan' },
+]
+
+const filters: FilterSet = {
+  approvalStatus: catalogueFilters.approvalStatus,
+  categoriesFilter: catalogueFilters.categoriesFilter,
+  ingredientsFilter: filterGroup('Ingredients', {
+    ingredients_missing_image_present: 'Ingredients NO + Ingredient Photo YES',
+  }),
+  missingFilter: {
+    filterTitle: 'Contains Missing Info',
+    filterValues: choicesOf({
+      name: 'Missing Name',
+      ingredients: 'Missing Ingredients',
+      category: 'Missing Category',
+      brand: 'Missing Brand',
+      image: 'Missing Main Image',
+    }),
+  },
+}
+
+interface Props {
+  queue: ReturnType<SearchQueue['reducer']>
+  creators: SearchQueue
+  sortValues: readonly SortPickerItem[]
+  /** Without them, a switch shows what was skipped. */
+  filters?: FilterSet
+  total?: number
+  fromDataEntry?: boolean
+}
+
+/** Products that lack something. Each opens in the editor that completes it. */
+function EditItems({ queue, creators, sortValues, filters, total, fromDataEntry }: Props) {
+  const { request } = creators.actions
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation<'EditItems'>()
+  const { openProduct, isOpening } = useOpenProduct(product =>
+    navigation.navigate('EditProduct', { ...product, fromDataEntry }),
+  )
+  const { header, load } = useQueueSearch({
+    queue,
+    creators: { ...creators, request },
+    sortValues,
+    filters,
+    cleanFilter: { missingFilter: 'ingredients' },
+  })
+  /** All but a first page is asked for with the text in the field, however short. */
+  const [text, setText] = useState(queue.searchText)
+
+  const withSkipped = queue.filter.withSkipped === 'true'
+  const toggleSkipped = () => {
+    dispatch(creators.setFilters({ withSkipped: String(!withSkipped) }))
+    dispatch(request({ isInitialFetching: true, searchText: text }))
+  }
+
+  return (
+    <ListScreen
+      header={
+        <HeaderSearchForm
+          title="Edit Items"
+          {...header}
+          search={{
+            initialInput: text,
+            handleChange: typed => {
+              setText(typed)
+              header.search.handleChange(typed)
+            },
+            handleSearchCancel: () => {
+              setText('')
+              header.search.handleSearchCancel()
+            },
+          }}
+          action={
+            filters ? undefined : { name: withSkipped ? 'Hide Skipped' : 'Show All', onPress: toggleSkipped }
+          }
+        />
+      }
+      items={queue.products}
+      paging={queue}
+      load={asked => load({ ...asked, searchText: text })}
+      opening="always"
+      renderItem={product => <ProductListItem item={product} handlePress={openProduct} />}
+      total={total}
+      isBusy={isOpening}
+    />
+  )
+}

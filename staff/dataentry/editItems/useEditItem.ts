@@ -1,0 +1,128 @@
+import { useState } from 'react'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { accepted } from '#/app/api/replies'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { showAlert } from '#/app/platform/alert'
+import type { RoleFlags } from '#/app/session/profile'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
+import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { mayWrite } from '#/staff/kit/ingredientsSync'
+import type { ProductDraft } from '#/staff/kit/productDraft'
+import { productForm } from '#/staff/kit/productForm'
+import { useSaveLog } from '#/staff/kit/saveLog'
+import { sendWrite, tellReason } from '#/staff/kit/sendWrite'
+import type { ItemToEdit } from '../routes'
+
+type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
+
+export const itemForm = (draft: ProductDraft, { isAdmin, isPromotedDataEntry }: Deciders) =>
+  productForm(
+    draft,
+    'id',
+    'photos',
+    ...(isAdmin || isPromotedDataEntry
+      ? (['taListIds', 'approvalStatus', 'categorizedTaListIds'] as const)
+      : []),
+    'name',
+    'ingredients',
+    'activeIngredients',
+    'inactiveIngredients',
+    'categoryId',
+    'offset',
+    'containsClause',
+    'claims',
+    'labels',
+    'approvalStatusException',
+    'deleteMainImage',
+    'brandId',
+    'brandName',
+    'deleteBrand',
+    'deleteIngredientImage',
+    ...(isAdmin ? (['isAmazonSellable', 'amazonSellableLink'] as const) : []),
+  )
+
+/** What staff can do with the product that they complete, and where they go from there. */
+export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFields: string[]) => {
+  const { id, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
+  const navigation = useAppNavigation<'EditProduct'>()
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const queue = useAppSelector(state =>
+    fromDataEntry ? state.productsWithEmptyPropertiesDE : state.productsWithEmptyProperties,
+  )
+  const logSave = useSaveLog()
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
+  const openNext = useNextProduct(queue.products, id)
+  const menuLink = useMenuLink()
+  const [nextText, setNextText] = useState('')
+
+  const save = once(async () => {
+    if (!hasCategory(draft) && draft.categorizedTaLists.length > 0 && !(await confirmNoCategory())) return
+    if (!(await mayWrite())) return
+    // The page of the product shows at once that its photo is gone.
+    if (!draft.ingredientImage) forceModifyProduct?.({ ingredientImage: '' })
+    setNextText('Skip and Go to Next Item')
+    await send({
+      endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
+      form: () => itemForm(draft, profile),
+      judge: reply => {
+        // What the server refuses counts as work too, but not what never reached it.
+        logSave({ upc, changedFields, source: 'EditItems' })
+        return accepted(reply)
+      },
+      tell: tellReason,
+    })
+  })
+
+  /** Puts the product off for everybody. */
+  const skipBy = async (write: typeof sendWrite) => {
+    const endpoint = endpointSchema.dataentry['product/skip']
+    if (await mayWrite()) await write({ endpoint, id, tell: tellReason })
+  }
+  const skip = once(async () => {
+    setNextText('Go to Next Item')
+    await skipBy(send)
+  })
+  const goOn = async () => {
+    // Nobody waits for it.
+    skipBy(sendWrite)
+    await openNext?.({ fromDataEntry, fromProduct })
+  }
+
+  return {
+    isBusy,
+    isAdmin: profile.isAdmin,
+    mayDecide: profile.isAdmin || profile.isPromotedDataEntry,
+    save,
+    skip,
+    dialog: {
+      isVisible: isDone,
+      title: 'The item has been successfully updated',
+      links: [
+        menuLink,
+        !fromProduct && {
+          text: 'View Edit Items List',
+          onPress: () => navigation.popTo(fromDataEntry ? 'EditItemsDataEntry' : 'EditItems'),
+        },
+        openNext && { text: nextText, onPress: once(() => whileBusy(goOn())), isLoading: isBusy },
+      ],
+    },
+  }
+}
+
+export const hasCategory = ({ categories }: ProductDraft) => Boolean(categories[0]?.id)
+
+const confirmNoCategory = () =>
+  new Promise<boolean>(answer =>
+    showAlert(
+      'Product has no category',
+      "This product is in a Related Categorized TA List but has no category, so it won't appear in the store until you assign one.",
+      [
+        { text: 'Assign Category', style: 'cancel', onPress: () => answer(false) },
+        { text: 'Save Anyway', style: 'destructive', onPress: () => answer(true) },
+      ],
+    ),
+  )

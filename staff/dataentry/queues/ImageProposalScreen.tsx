@@ -1,0 +1,48 @@
+import type { RouteProp } from '@react-navigation/native'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { updateImageProposalsDEExistingList } from '#/staff/kit/queueUpdates'
+import { ProposalScreen } from '#/staff/review/proposals/ProposalScreen'
+import { imageProposals, type ProposalSource, questionableProducts } from '#/staff/review/proposals/sources'
+import type { DataEntryRoutes } from '../routes'
+import { imageProposalsDataEntryActions } from './imageProposals'
+
+/** In what data entry works otherwise than the admins do on the same photos. */
+const dataEntry = {
+  isForDataEntry: true,
+  saveEndpoint: profile =>
+    endpointByRole(profile, 'product/imageProposal/update', 'promoteddataentry', 'dataentry'),
+  fields: [
+    'id',
+    'name',
+    'description',
+    'ingredients',
+    'activeIngredients',
+    'inactiveIngredients',
+    'categoryId',
+    'containsClause',
+    'claims',
+    'labels',
+    'approvalStatusException',
+  ],
+} satisfies Partial<ProposalSource>
+
+export const proposals: ProposalSource = {
+  ...imageProposals,
+  ...dataEntry,
+  canDoubt: true,
+  queue: 'imageProposalsListDataEntry',
+  refill: () => imageProposalsDataEntryActions.request({ isInitialFetching: true }),
+  drop: updateImageProposalsDEExistingList,
+  list: { link: 'View Image Proposals', screen: 'ImageProposalListDataEntry' },
+}
+
+const doubts: ProposalSource = { ...questionableProducts, ...dataEntry, title: 'Questionable' }
+
+interface Props {
+  route: RouteProp<DataEntryRoutes, 'ImageProposalDetailsDataEntry'>
+}
+
+/** Opened from the queue of proposals, or from that of products in doubt. */
+export const ImageProposalScreen = ({ route: { params } }: Props) => (
+  <ProposalScreen product={params} source={params.questionable ? doubts : proposals} />
+)

@@ -1,0 +1,35 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import {
+  CUSTOMER_PRODUCTS_DE_GET,
+  CUSTOMER_PRODUCTS_DE_SORT,
+  CUSTOMER_PRODUCTS_DE_SUPPRESSED,
+} from '#/app/store/actionTypes'
+import { pageWorker } from '#/app/store/pageWorker'
+import { watch } from '#/app/store/watch'
+import { updateCustomerProductsDEExistingList } from '#/staff/kit/queueUpdates'
+import { createScanQueue } from '#/staff/kit/scanQueue'
+
+/** What shoppers scan and nobody can judge yet, because something is missing. */
+const queue = createScanQueue({
+  family: CUSTOMER_PRODUCTS_DE_GET,
+  sort: CUSTOMER_PRODUCTS_DE_SORT,
+  suppressed: CUSTOMER_PRODUCTS_DE_SUPPRESSED,
+  update: updateCustomerProductsDEExistingList,
+  // A product stays until it is complete, whatever its status.
+  leavesBy: 'skip',
+  isOpenAfterFirstPage: true,
+})
+
+const getCustomerProductsDE = pageWorker({
+  pages: queue,
+  actions: queue.actions,
+  failures: state => state.customerProductsDE.errorCounter,
+  ask: (_request, { customerProductsDE: { sortType, isSuppressed } }) => ({
+    endpoint: endpointSchema.dataentry.listCustomerProducts,
+    query: { popular: true, sort: sortType, showSuppressed: isSuppressed },
+  }),
+})
+
+export const customerProductsDE = queue.reducer
+export const { actions: customerProductsDEActions, setSort } = queue
+export const customerProductsDEWatchers = [watch(customerProductsDEActions.request, getCustomerProductsDE)]

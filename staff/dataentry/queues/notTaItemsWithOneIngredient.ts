@@ -1,0 +1,35 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import {
+  NOT_TA_ITEMS_BAD_INGREDIENTS_DE,
+  NOT_TA_ITEMS_BAD_INGREDIENTS_SORT_DE,
+  NOT_TA_ITEMS_BAD_INGREDIENTS_SUPPRESSED_DE,
+} from '#/app/store/actionTypes'
+import { pageWorker } from '#/app/store/pageWorker'
+import { watch } from '#/app/store/watch'
+import { updateNotTaItemsDEExistingList } from '#/staff/kit/queueUpdates'
+import { createScanQueue } from '#/staff/kit/scanQueue'
+
+/** Products that are not approved and have a single ingredient: the others may have been forgotten. */
+const queue = createScanQueue({
+  family: NOT_TA_ITEMS_BAD_INGREDIENTS_DE,
+  sort: NOT_TA_ITEMS_BAD_INGREDIENTS_SORT_DE,
+  suppressed: NOT_TA_ITEMS_BAD_INGREDIENTS_SUPPRESSED_DE,
+  update: updateNotTaItemsDEExistingList,
+  isAwaited: true,
+})
+
+const getNotTaItemsWithOneIngredient = pageWorker({
+  pages: queue,
+  actions: queue.actions,
+  failures: state => state.notTaItemsWithOneIngredient.errorCounter,
+  ask: (_request, { notTaItemsWithOneIngredient: { sortType, isSuppressed } }) => ({
+    endpoint: endpointSchema.dataentry.listNotApprovedProductsWithOneIngredient,
+    query: { sort: sortType, showExceptional: isSuppressed },
+  }),
+})
+
+export const notTaItemsWithOneIngredient = queue.reducer
+export const { actions: notTaItemsWithOneIngredientActions, setSort } = queue
+export const notTaItemsWithOneIngredientWatchers = [
+  watch(notTaItemsWithOneIngredientActions.request, getNotTaItemsWithOneIngredient),
+]

@@ -1,0 +1,30 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { PROCESSED_PRODUCT_REQUESTS } from '#/app/store/actionTypes'
+import { createBulkDecision } from '#/staff/kit/bulkDecision'
+
+const { createProducts, deleteProductRequests, skipProductRequests } = endpointSchema.employee
+
+const photos = (amount: number) => `${amount} Photo${amount === 1 ? ' has' : 's have'}`
+
+const decisions = {
+  approve: {
+    endpoint: createProducts,
+    success: (amount: number) => `You’ve approved ${amount} photo${amount === 1 ? '' : 's'}.`,
+  },
+  delete: {
+    endpoint: deleteProductRequests,
+    success: (amount: number) => `${photos(amount)} been deleted.`,
+  },
+  skip: { endpoint: skipProductRequests, success: (amount: number) => `${photos(amount)} been skipped.` },
+}
+
+/** Makes products of many requests as they are, deletes them or sets them aside. */
+const decision = createBulkDecision<keyof typeof decisions>({
+  family: PROCESSED_PRODUCT_REQUESTS,
+  endpointOf: name => decisions[name].endpoint,
+  successOf: (name, amount) => decisions[name].success(amount),
+})
+
+export const bulkDecisionActions = decision.actions
+export const productRequestsSubmission = decision.reducer
+export const bulkDecisionWatchers = decision.watchers

@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
+import { GENERAL_FAILURE, succeeded } from '#/app/api/replies'
+import { TIME_OFFSET } from '#/app/constants'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { showAlert } from '#/app/platform/alert'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { isSameId } from '#/features/lists/records'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { mayWrite } from '#/staff/kit/ingredientsSync'
+import type { ProductDraft } from '#/staff/kit/productDraft'
+import { productForm } from '#/staff/kit/productForm'
+import { useSaveLog } from '#/staff/kit/saveLog'
+import { productRequestDecided } from './productRequests'
+
+const {
+  'product/create': creation,
+  'productRequest/delete': deletion,
+  'productRequest/skip': skipping,
+} = endpointSchema.employee
+
+const texts = ['name', 'ingredients', 'activeIngredients', 'inactiveIngredients', 'containsClause'] as const
+
+/** Photos that are not in it come from the request. */
+export const creationForm = (draft: ProductDraft) =>
+  productForm(
+    draft,
+    'id',
+    'photos',
+    ...texts.filter(name => draft[name]),
+    'brandId',
+    'brandName',
+    'deleteBrand',
+    ...(draft.categories[0]?.id ? (['categoryId'] as const) : []),
+    'offset',
+  )
+
+const tell = (answer: unknown) => showAlert(GENERAL_FAILURE, JSON.stringify(answer))
+
+/** What staff can do with a shopper's request, and where they go from there. */
+export const useRequestDecision = (
+  { id, upc = '' }: EmployeeProduct,
+  draft: ProductDraft,
+  changedFields: string[],
+) => {
+  const navigation = useAppNavigation<'CreateProduct'>()
+  const dispatch = useAppDispatch()
+  const { products, isInitialFetching } = useAppSelector(rootSelectors.getCustomerPhotos)
+  const logSave = useSaveLog()
+  const { once, send, isBusy, isDone } = useDecisions()
+  const [result, setResult] = useState('')
+  const next = products.find(request => !isSameId(request.id, id))
+
+  const settle = async (outcome: string, decision: Parameters<typeof send>[0]) => {
+    setResult(outcome)
+    if (!(await send({ judge: succeeded, tell, ...decision }))) return
+    dispatch(productRequestDecided(id))
+    logSave({ upc, changedFields, source: 'CustomerPhotos' })
+  }
+
+  return {
+    isBusy,
+    approve: once(async () => {
+      if (!(await mayWrite())) return
+      await settle('Product Created', { endpoint: creation, form: () => creationForm(draft) })
+    }),
+    reject: once(() =>
+      settle('Product Request Rejected', {
+        endpoint: deletion.withParams(queryOf({ offset: TIME_OFFSET })),
+        id,
+        method: 'DELETE',
+      }),
+    ),
+    skip: once(() => settle('Product Request Skipped', { endpoint: skipping, id })),
+    dialog: {
+      isVisible: isDone,
+      title: result,
+      links: [
+        { text: 'View Customer Photos', onPress: () => navigation.popTo('CustomersPhotos') },
+        { text: 'Back to Data Entry', onPress: () => navigation.popTo('DataEntry') },
+        (next || isInitialFetching) && {
+          text: 'Go to Next Photo',
+          // Photos that come one after another are often of one brand.
+          onPress: () => navigation.replaceParams({ ...next, brand: draft.brand }),
+          isLoading: isInitialFetching,
+        },
+      ],
+    },
+  }
+}

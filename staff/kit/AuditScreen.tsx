@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Paging } from '#/app/store/pagedList'
+import type { PageRequest } from '#/app/store/pagedSteps'
+import type { Id } from '#/features/lists/records'
+import { HeaderForm } from '#/ui/HeaderForm'
+import { type DateRange, DateRangePicker, getToday } from './DateRangePicker'
+import type { EmployeeProduct } from './employeeProduct'
+import { ListScreen } from './ListScreen'
+import { PickerSelect } from './PickerSelect'
+import { ProductListItem } from './ProductListItem'
+import { type Editor, getPickerUsers } from './pickerUsers'
+
+/** Whose work is listed, or everybody's, and of which days. */
+export interface Audited extends DateRange {
+  userId?: Id
+}
+
+interface Props {
+  title: string
+  /** Those whose work can be listed; none while they are on their way. */
+  editors?: Editor[]
+  queue: Paging & { products: EmployeeProduct[] }
+  load: (request: PageRequest & Audited) => void
+  openProduct: (product: EmployeeProduct) => void
+  isOpening: boolean
+}
+
+/** What data entry has done: today's work of everybody, until staff choose a person or other days. */
+export function AuditScreen({ title, editors, queue, load, openProduct, isOpening }: Props) {
+  const [audited, setAudited] = useState<Audited>(getToday)
+  const change = (changed: Partial<Audited>) => {
+    const next = { ...audited, ...changed }
+    setAudited(next)
+    load({ isInitialFetching: true, ...next })
+  }
+
+  return (
+    <ListScreen
+      header={
+        <HeaderForm
+          navigation={useNavigation()}
+          isBackIcon
+          title={title}
+          rightAction={
+            <View style={styles.editor}>
+              <PickerSelect
+                name="Done by"
+                items={getPickerUsers(editors)}
+                value={audited.userId ?? 0}
+                onValueChange={id => change({ userId: id || undefined })}
+                disabled={!editors}
+              />
+            </View>
+          }
+        />
+      }
+      items={queue.products}
+      paging={queue}
+      load={request => load({ ...audited, ...request })}
+      opening="always"
+      renderItem={product => <ProductListItem item={product} handlePress={openProduct} withCounter={false} />}
+      emptyText="No Products found"
+      isBusy={isOpening}
+      footer={<DateRangePicker range={audited} onChange={change} />}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  /** A long address leaves the title its room. */
+  editor: { maxWidth: 150 },
+})

@@ -1,0 +1,98 @@
+import { createReducer } from '@reduxjs/toolkit'
+import { call, put, select } from 'typed-redux-saga'
+import { apiClient } from '#/app/api/apiClient'
+import type { Endpoint } from '#/app/api/endpointSchema'
+import { headerBodyGenerator } from '#/app/api/headers'
+import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { showAlert } from '#/app/platform/alert'
+import { showToast } from '#/app/platform/toast'
+import type { RoleFlags } from '#/app/session/profile'
+import type { NetworkActionSet } from '#/app/store/actionTypes'
+import { type Action, actionCreator } from '#/app/store/buildAction'
+import { useAppDispatch } from '#/app/store/useAppSelector'
+import { watch } from '#/app/store/watch'
+import type { Id } from '#/features/lists/records'
+import type { EmployeeProduct } from './employeeProduct'
+
+interface Settings<Decision> {
+  family: NetworkActionSet
+  endpointOf: (decision: Decision, profile: RoleFlags) => Endpoint
+  /** What is sent beside the ids. */
+  fieldsOf?: (decision: Decision) => object
+  /** Told once the server has done it. */
+  successOf: (decision: Decision, amount: number) => string
+}
+
+const initialState = { isLoading: false, error: {} as unknown }
+
+/** A decision on many products at once, which the server carries out for all of them or for none. */
+export const createBulkDecision = <Decision>({
+  family,
+  endpointOf,
+  fieldsOf,
+  successOf,
+}: Settings<Decision>) => {
+  const actions = {
+    request: actionCreator(family.REQUEST, (products: Id[], decision: Decision) => ({ products, decision })),
+    success: actionCreator(family.SUCCESS, (products: Id[]) => ({ products })),
+    failure: actionCreator(family.FAILURE, (error: unknown) => error),
+  }
+
+  const reducer = createReducer(initialState, builder =>
+    builder
+      .addCase(actions.request, (state, { payload }) => {
+        state.isLoading = payload.products.length > 0
+      })
+      .addCase(actions.success, () => initialState)
+      .addCase(actions.failure, (_state, { payload }) => ({ isLoading: false, error: payload })),
+  )
+
+  function* carryOut({ payload }: Action<{ products: Id[]; decision: Decision }>): Generator {
+    const { products, decision } = payload
+    if (products.length === 0) return
+    try {
+      const endpoint = endpointOf(decision, yield* select(state => state.profile))
+      const body = JSON.stringify({ products, ...fieldsOf?.(decision) })
+      const reply = yield* call(apiClient.call<ServerReply>, endpoint, yield* headerBodyGenerator(body))
+      if (!succeeded(reply)) throw reply
+      yield* put(actions.success(products))
+      showToast(successOf(decision, products.length))
+    } catch (error) {
+      yield* put(actions.failure(error))
+      showAlert(GENERAL_FAILURE, JSON.stringify(error))
+    }
+  }
+
+  return { actions, reducer, watchers: [watch(actions.request, carryOut)] }
+}
+
+interface Question {
+  title: string
+  message: string
+  /** Names the button that agrees. */
+  action: string
+}
+
+/** Asks staff whether they mean it, and then decides on the products that they have selected. */
+export const useSelectedProducts = <Decision>(
+  products: EmployeeProduct[],
+  request: (products: Id[], decision: Decision) => Action,
+  toggleMultiSelect: (enabled: boolean) => Action,
+) => {
+  const dispatch = useAppDispatch()
+  const ids = products.filter(({ isSelected }) => isSelected).map(({ id }) => id)
+
+  const decide = (decision: Decision, { title, message, action }: Question) =>
+    showAlert(title, message, [
+      { text: 'Cancel', style: 'cancel' },
+      {
+        text: action,
+        onPress: () => {
+          dispatch(request(ids, decision))
+          dispatch(toggleMultiSelect(false))
+        },
+      },
+    ])
+
+  return { amount: ids.length, decide }
+}

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import type { EmployeeProduct } from '../employeeProduct'
+import type { ProductDraft } from '../productDraft'
+import { IngredientField } from './IngredientField'
+import type { IngredientKind } from './recognition'
+
+interface Props {
+  /** It knows the words of its texts. */
+  product: Pick<EmployeeProduct, 'ingredientsSet' | 'activeIngredientsSet' | 'inactiveIngredientsSet'>
+  draft: ProductDraft
+  change: (changes: Partial<ProductDraft>) => void
+  /** What is active and inactive stays beside the photo that the product has, whichever is chosen among others. */
+  hasPartsBesideOwnPhoto?: boolean
+  /** The fields that stand below the first text. */
+  children?: ReactNode
+}
+
+/** The four ingredient texts of a product. Each is edited beside the photo on which it stands. */
+export function IngredientTexts({ product, draft, change, hasPartsBesideOwnPhoto = false, children }: Props) {
+  const chosen = photoOfIngredients(draft)
+  const own = { name: 'ingredientImage', photo: draft.ingredientImage } as const
+
+  const text = (kind: IngredientKind, { name, photo } = chosen) => ({
+    kind,
+    value: draft[kind],
+    onChange: (value: string) => change({ [kind]: value }),
+    photo,
+    setPhoto: (cut: string) => change({ [name]: cut }),
+  })
+  const besideParts = hasPartsBesideOwnPhoto ? own : chosen
+
+  return (
+    <>
+      <IngredientField {...text('ingredients')} ingredientsSet={product.ingredientsSet} />
+      {children}
+      <IngredientField {...text('containsClause')} />
+      <IngredientField
+        {...text('activeIngredients', besideParts)}
+        ingredientsSet={product.activeIngredientsSet}
+      />
+      <IngredientField
+        {...text('inactiveIngredients', besideParts)}
+        ingredientsSet={product.inactiveIngredientsSet}
+      />
+    </>
+  )
+}
+
+/** The photo on which the ingredients stand: the product's own, or the one that was chosen among those on offer. */
+export const photoOfIngredients = ({ offered, isSwapImages, ...draft }: ProductDraft) => {
+  const name = offered && isSwapImages ? 'largeImage' : 'ingredientImage'
+  const { images = [], selectedId } = offered?.[name] ?? {}
+  const chosen = images.find(({ id }) => id === selectedId)
+  return { name, photo: chosen?.url || draft[name] } as const
+}
