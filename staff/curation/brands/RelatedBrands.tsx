@@ -3,8 +3,8 @@ import type { Brand } from '#/features/explore/brands/brands'
 type Related = Pick<Brand, 'id' | 'name'>
 
 interface Props {
-  brands: Related[]
-  onChange: (brands: Related[]) => void
+  value: Related[]
+  onChange: (value: Related[]) => void
 }
 
 /** The brands that go with a record, with the picker that adds some. */

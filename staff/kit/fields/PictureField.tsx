@@ -1,6 +1,6 @@
 interface Props {
   /** Address of the picture, if there is one. */
-  picture?: string
+  value?: string
   /** What it is: "Logo" asks to add or to change the logo. */
   name: string
   /** A round logo, or the wide ground of a card. */
@@ -8,7 +8,7 @@ interface Props {
   /** Longest side that is sent, in pixels. */
   size?: number
   /** Takes the address on the device, and the name of the file. */
-  onChange: (picture: string, fileName: string) => void
+  onChange: (value: string, fileName: string) => void
 }
 
 /** The picture of a record, which a press replaces by one of the photo library. */

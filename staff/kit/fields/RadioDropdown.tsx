@@ -2,7 +2,7 @@ interface Props<Value> {
   title: string
   items: readonly { label: string; value: Value }[]
   value?: Value
-  onSelect: (value: Value) => void
+  onChange: (value: Value) => void
   /** With it, a cross takes the choice away. */
   onClear?: () => void
 }
