@@ -5,6 +5,7 @@ import type { Mail } from './mails'
 import type { Api } from './replies'
 import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
+import { brandEditRoutes } from './routes/brandEdits'
 import { brandRoutes } from './routes/brands'
 import { builtPageRoutes } from './routes/builtPage'
 import { categoryRoutes } from './routes/categories'
@@ -80,6 +81,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
   curatedListEditRoutes(api, state)
+  brandEditRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

@@ -90,3 +90,104 @@ test('delivery links are made anew for the chosen lists, and hidden for all', as
   expect(await call('GET', path)).toMatchObject(done)
   for (const list of await read()) expect(list).toMatchObject({ isInstacartLinkActive: false })
 })
+
+test('a new brand is found by search, opens with all that was saved, and is featured where it was dragged', async () => {
+  const { call, sendForm, readShopper, readPicture } = await setUp()
+  const fields: Fields = [
+    ['name', 'Quillfeather'],
+    ['description', 'Herbs from a hill.'],
+    ['image', logo],
+    ['isPriority', 'true'],
+    ['priorityTags', 'tea,herbs'],
+    ['isFeatured', 'true'],
+    ['isFeaturedEnabled', 'true'],
+    ['relatedBrands', '139103, 139101'],
+    ['approvalStatus', 'approved'],
+  ]
+  const { brand } = await sendForm('/promoteddataentry/brand/create', fields)
+  expect(brand).toMatchObject({ originalId: brand.id, name: 'Quillfeather' })
+  expect(await readPicture(brand.image)).toBe('a new logo')
+  const { results } = await call('POST', '/employee/searchBrands', { term: 'quill', size: 100 })
+  expect(results).toMatchObject([{ originalId: brand.id, image: brand.image }])
+  const whole = `brands/${brand.id}?withRelated=true&withPriorityTags=true`
+  expect(await readShopper(whole)).toMatchObject({
+    brand: {
+      approvalStatus: 'approved',
+      isPriority: true,
+      priorityTags: ['tea', 'herbs'],
+      relatedBrands: [{ id: '139103' }, { id: '139101' }],
+    },
+  })
+
+  const readFeatured = async (query = '') =>
+    idsOf((await readShopper(`brands?size=0&featured=true${query}`)).brands)
+  const before = await readFeatured()
+  expect(before.at(-1)).toBe(brand.id)
+  const order = [brand.id, ...before.slice(0, -1)]
+  const { brands } = await call('POST', '/promoteddataentry/brand/featured/priority', { brands: order })
+  expect(idsOf(brands)).toEqual(order)
+  expect(await readFeatured()).toEqual(order)
+
+  const flags: Fields = [
+    ['id', brand.id],
+    ['isFeaturedEnabled', 'false'],
+    ['isPriority', 'false'],
+  ]
+  expect(await sendForm('/promoteddataentry/brand/update', flags)).toMatchObject(done)
+  expect(await readFeatured()).toEqual(order.slice(1))
+  expect(await readFeatured('&featuredEnabled=false')).toEqual(order)
+  expect(idsOf((await readShopper('brands?size=0&priority=true')).brands)).not.toContain(brand.id)
+})
+
+test('two spellings of a brand become one, which keeps the products, the deal and the relations', async () => {
+  const { call, sendForm, readShopper } = await setUp()
+  const { results } = await call('POST', '/employee/searchBrands', { term: 'oven', size: 100 })
+  expect(namesOf(results)).toEqual(['Oven Lore', 'Ovenlore'])
+  const [wrong, right] = results.map(({ originalId }: { originalId: string }) => originalId)
+  const readProducts = async (id: string) =>
+    idsOf((await readShopper(`products/brand/${id}?size=1000`)).products)
+  const products = [...(await readProducts(right)), ...(await readProducts(wrong))]
+  const deal: Fields = [
+    ['brandId', wrong],
+    ['relatedBrands', `${wrong}, ${right}`],
+  ]
+  await sendForm('/promoteddataentry/brand/spotlight/update', deal)
+
+  const combine = (...brandsToDelete: object[]) =>
+    call('POST', '/promoteddataentry/brands/delete', { brandsToDelete })
+  const refused = { error: expect.any(String), messages: [expect.any(String)] }
+  for (const incomplete of [
+    { brandIdsToDelete: [wrong] },
+    { brandIdsToDelete: [], replacementBrandId: right },
+    { brandIdsToDelete: [wrong, right], replacementBrandId: right },
+    { brandIdsToDelete: [wrong, '1'], replacementBrandId: right },
+  ])
+    expect(await combine(incomplete)).toMatchObject(refused)
+  expect(await readProducts(wrong)).not.toEqual([])
+
+  expect(await combine({ brandIdsToDelete: [wrong], replacementBrandId: right })).toMatchObject(done)
+  expect((await readProducts(right)).toSorted()).toEqual(products.toSorted())
+  expect(await readShopper(`brands/${wrong}`)).toMatchObject({ status: 'failed' })
+  const { spotlightBrand } = await readShopper('brands/spotlight?showRelatedBrands=true')
+  expect(spotlightBrand).toMatchObject({ brand: { name: 'Ovenlore' }, relatedBrands: [{ id: right }] })
+})
+
+test('the deal of the day changes for shoppers as soon as it is saved', async () => {
+  const { sendForm, readShopper } = await setUp('admin@work.example')
+  const deal = {
+    isSpotlightEnabled: 'true',
+    promoDetail: 'Half off',
+    detailPagePromoDetail: 'Half off all mustard',
+    isPromoNeeded: 'false',
+    buttonText: 'Go',
+    detailPageButtonText: 'Go there',
+    buttonUrl: 'https://shop.example/mustard',
+    description: '',
+    expirationDetail: 'Today',
+  }
+  const fields: Fields = [['image', logo], ['brandId', '139101'], ...Object.entries(deal)]
+  const saved = await sendForm('/admin/brand/spotlight/update', fields)
+  const expected = { ...deal, isSpotlightEnabled: true, isPromoNeeded: false, brand: { id: '139101' } }
+  expect(saved.spotlightBrand).toMatchObject({ ...expected, relatedBrands: [{}, {}] })
+  expect((await readShopper('shoppingGuide')).spotlightBrand).toMatchObject(expected)
+})
