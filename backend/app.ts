@@ -17,6 +17,7 @@ import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
 import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
+import { pollEditRoutes } from './routes/pollEdits'
 import { pollRoutes } from './routes/polls'
 import { productEditRoutes } from './routes/productEdits'
 import { productRequestRoutes } from './routes/productRequests'
@@ -82,6 +83,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   staffLookupRoutes(api, state)
   curatedListEditRoutes(api, state)
   brandEditRoutes(api, state)
+  pollEditRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

@@ -191,3 +191,75 @@ test('the deal of the day changes for shoppers as soon as it is saved', async ()
   expect(saved.spotlightBrand).toMatchObject({ ...expected, relatedBrands: [{}, {}] })
   expect((await readShopper('shoppingGuide')).spotlightBrand).toMatchObject(expected)
 })
+
+test('an offer shows to shoppers while it is enabled, and is gone when it is deleted', async () => {
+  const { call, sendForm, readShopper } = await setUp('admin@work.example')
+  const read = async () => (await readShopper('promotions?all=false&size=100')).promotions
+  const before = namesOf(await read())
+  const offer: Fields = [
+    ['name', 'Quillfeather'],
+    ['isEnabled', 'true'],
+    ['image', logo],
+    ['link', 'https://shop.example'],
+    ['promoCode', 'HERBS'],
+    ['isPromoNeeded', 'true'],
+  ]
+  expect(await sendForm('/admin/promotion/create', offer)).toMatchObject(done)
+  const created = (await read()).at(-1)
+  expect(created).toMatchObject({
+    name: 'Quillfeather',
+    backgroundImage: '',
+    link: 'https://shop.example',
+    isPromoNeeded: 'true',
+  })
+
+  const id: [string, string] = ['id', String(created.id)]
+  expect(await sendForm('/admin/promotion/update', [id, ['name', ' ']])).toMatchObject({
+    error: 'Please enter a name',
+  })
+  await sendForm('/admin/promotion/update', [id, ['isEnabled', 'false']])
+  expect(namesOf(await read())).toEqual(before)
+  await sendForm('/admin/promotion/update', [id, ['isEnabled', 'true']])
+  expect((await read()).at(-1)).toEqual(created)
+  await call('DELETE', `/admin/promotion/delete/${created.id}`)
+  expect(namesOf(await read())).toEqual(before)
+})
+
+test('an enabled poll replaces that of the home, and its answers keep their votes when it changes', async () => {
+  const { call, shopper, readShopper } = await setUp('admin@work.example')
+  const write = (path: string, poll: object) => call('POST', `/admin/poll/${path}`, poll)
+  const options = [
+    { optionText: 'Rye', priorityOrder: 1 },
+    { optionText: 'Oats', priorityOrder: 0 },
+  ]
+  const fresh = { questionText: 'Which grain?', options, type: 'single_choice', isEnabled: true }
+  for (const incomplete of [{ options: [] }, { questionText: ' ' }, { type: 'none' }])
+    expect(await write('create', { ...fresh, ...incomplete })).toMatchObject({ error: expect.any(String) })
+  expect(await write('create', fresh)).toMatchObject(done)
+
+  const { poll } = await readShopper('poll')
+  expect(poll).toMatchObject({ questionText: 'Which grain?', options: [{ optionText: 'Oats' }, {}] })
+  const [oats, rye] = poll.options
+  await shopper('POST', `${ROOT}/poll/vote`, { optionsIds: [rye.id] })
+  expect(await readShopper('poll')).not.toHaveProperty('poll')
+
+  const changed = [{ optionText: 'Barley' }, rye, oats].map((option, priorityOrder) => ({
+    ...option,
+    priorityOrder,
+  }))
+  await write('update', { ...fresh, id: poll.id, options: changed })
+  const details = await call('GET', `/admin/poll/${poll.id}?withStatistics=true`)
+  expect(details.poll).toMatchObject({
+    totalVotes: 1,
+    options: [
+      { optionText: 'Barley', totalVotes: 0, totalVotesInPercentage: 0 },
+      { id: rye.id, totalVotes: 1, totalVotesInPercentage: 100 },
+      { id: oats.id },
+    ],
+  })
+
+  expect((await call('GET', '/admin/polls?size=10&page=2')).polls).toHaveLength(6)
+  expect(await call('DELETE', `/admin/poll/delete/${poll.id}`)).toMatchObject(done)
+  expect(await write('update', { ...fresh, id: poll.id })).toMatchObject({ error: 'Poll not found' })
+  expect(await readShopper('poll')).toMatchObject({ poll: { questionText: 'What should we review next?' } })
+})

@@ -1,4 +1,3 @@
-import type { Context } from 'hono'
 import { exchange } from '#/backend/arrange'
 import {
   change,
@@ -16,7 +15,7 @@ import { describeBrand, describeBrandInFull, describeSpotlight } from '#/backend
 import { readStatus } from '#/backend/productChanges'
 import { createBlankBrand } from '#/backend/records/brands'
 import type { Brand } from '#/backend/records/types'
-import type { Api, ApiRoutes } from '#/backend/replies'
+import type { ApiRoutes } from '#/backend/replies'
 import { readForm, readJson } from '#/backend/requests'
 import type { State } from '#/backend/state'
 
@@ -26,26 +25,28 @@ const NOT_FOUND = 'Brand not found'
 export const brandEditRoutes = (api: ApiRoutes, state: State) => {
   const findBrand = (id: unknown) => demandById(state.records.brands, id, NOT_FOUND)
 
-  const save = async (context: Context<Api>, find: (form: FormData) => Brand | undefined) => {
-    const { records } = state
-    const form = await readForm(context)
-    const known = find(form)
-    const status = readText(form, 'approvalStatus')
-    const changes = {
-      name: readName(form, 'name', !known),
-      description: readText(form, 'description'),
-      approvalStatus: status ? readStatus(status) : undefined,
-      isPriority: readFlag(form, 'isPriority'),
-      priorityTags: readParts(form, 'priorityTags'),
-      isFeatured: readFlag(form, 'isFeatured'),
-      isFeaturedEnabled: readFlag(form, 'isFeaturedEnabled'),
-      relatedBrandIds: readIds(form, 'relatedBrands', records.brands, NOT_FOUND),
-      picture: readPicture(records, form, 'image'),
-    }
-    const brand = update(known ?? createBlankBrand(String(records.nextId()), ''), changes)
-    if (!known) records.brands.push(brand)
-    return { brand: describeBrandInFull(context, records, brand) }
-  }
+  /** Without a way to find the record, a new one is made. */
+  const save = (find?: (id: unknown) => Brand) =>
+    change(async context => {
+      const { records } = state
+      const form = await readForm(context)
+      const known = find?.(form.get('id'))
+      const status = readText(form, 'approvalStatus')
+      const changes = {
+        name: readName(form, 'name', !known),
+        description: readText(form, 'description'),
+        approvalStatus: status ? readStatus(status) : undefined,
+        isPriority: readFlag(form, 'isPriority'),
+        priorityTags: readParts(form, 'priorityTags'),
+        isFeatured: readFlag(form, 'isFeatured'),
+        isFeaturedEnabled: readFlag(form, 'isFeaturedEnabled'),
+        relatedBrandIds: readIds(form, 'relatedBrands', records.brands, NOT_FOUND),
+        picture: readPicture(records, form, 'image'),
+      }
+      const brand = update(known ?? createBlankBrand(String(records.nextId()), ''), changes)
+      if (!known) records.brands.push(brand)
+      return { brand: describeBrandInFull(context, records, brand) }
+    })
 
   /** Whatever names one of the brands names the one that stays, and the others are gone. */
   const combine = (replacedIds: string[], stayingId: string) => {
@@ -61,14 +62,8 @@ export const brandEditRoutes = (api: ApiRoutes, state: State) => {
   }
 
   for (const role of ['admin', 'promoteddataentry']) {
-    api.post(
-      `/${role}/brand/create`,
-      change(context => save(context, () => undefined)),
-    )
-    api.post(
-      `/${role}/brand/update`,
-      change(context => save(context, form => findBrand(form.get('id')))),
-    )
+    api.post(`/${role}/brand/create`, save())
+    api.post(`/${role}/brand/update`, save(findBrand))
 
     api.post(
       `/${role}/brand/featured/priority`,
