@@ -31,6 +31,7 @@ import { searchRoutes } from './routes/search'
 import { shoppingGuideRoutes } from './routes/shoppingGuide'
 import { signUpRoutes } from './routes/signUp'
 import { staffLookupRoutes } from './routes/staffLookups'
+import { storeGuideEditRoutes } from './routes/storeGuideEdits'
 import { storeRoutes } from './routes/stores'
 import { submissionRoutes } from './routes/submissions'
 import { suggestionRoutes } from './routes/suggestions'
@@ -82,6 +83,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
   curatedListEditRoutes(api, state)
+  storeGuideEditRoutes(api, state)
   brandEditRoutes(api, state)
   pollEditRoutes(api, state)
 

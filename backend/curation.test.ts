@@ -263,3 +263,59 @@ test('an enabled poll replaces that of the home, and its answers keep their vote
   expect(await write('update', { ...fresh, id: poll.id })).toMatchObject({ error: 'Poll not found' })
   expect(await readShopper('poll')).toMatchObject({ poll: { questionText: 'What should we review next?' } })
 })
+
+test('products added to a new list by store stand on its sublists by aisle, until a curator takes them off', async () => {
+  const { call, sendForm, readShopper } = await setUp()
+  const lists = '/promoteddataentry/categorizedTaList'
+  const { results } = await call('POST', '/catalog/search', {
+    type: 'productWithBrand',
+    term: 'milk',
+    allProductStatuses: true,
+    size: 1000,
+  })
+  const find = (name: string) => results.find((product: Item) => product.name === name).id
+  const added = ['Whole Milk', 'Almond Milk', 'Milk Chocolate Bar'].map(find)
+  const fields: Fields = [
+    ['name', 'Corner Shop'],
+    ['isActive', 'true'],
+    ['instacartRetailerId', '0'],
+    ['productsToAdd', added.join(', ')],
+  ]
+  expect(await sendForm(`${lists}/create`, fields)).toMatchObject(done)
+  const { categorizedTaLists } = await call('GET', '/promoteddataentry/categorizedTaLists?size=0')
+  const { id } = categorizedTaLists.at(-1)
+  const readSublists = async () =>
+    (await readShopper(`categorizedTaList/${id}/sublists`)).categorizedTaLists.map(
+      ({ name, products }: { name: string; products: Item[] }) => [name, ...idsOf(products)],
+    )
+  const [whole, almond, bar] = added
+  expect(await readSublists()).toEqual([
+    ['Dairy & Eggs', whole, almond],
+    ['Snacks & Sweets', bar],
+  ])
+
+  const { categorizedTaList } = await call('GET', `${lists}/${id}`)
+  const [dairy, snacks] = idsOf(categorizedTaList.taSublists)
+  const change: Fields = [
+    ['id', String(dairy)],
+    ['productsToDelete', whole],
+  ]
+  await sendForm(`${lists}/sublist/update`, change)
+  expect(await call('GET', `${lists}/sublist/${dairy}/products?size=24&page=0`)).toMatchObject({
+    products: [{ id: almond }],
+    total: 1,
+  })
+  await call('DELETE', `${lists}/sublist/delete/${snacks}`)
+  expect(await readSublists()).toEqual([['Dairy & Eggs', almond]])
+  expect((await readShopper(`../lookup/id/${bar}`)).product.categorizedTaLists).not.toContainEqual({
+    id,
+    name: 'Corner Shop',
+  })
+
+  const order = [id, ...idsOf(categorizedTaLists.slice(0, -1))].map(String)
+  await call('POST', `${lists}/priority`, { taLists: order })
+  const readAll = async () => (await readShopper('categorizedTaLists')).categorizedTaLists
+  expect(idsOf(await readAll()).map(String)).toEqual(order)
+  await call('DELETE', `${lists}/delete/${id}`)
+  expect(idsOf(await readAll()).map(String)).toEqual(order.slice(1))
+})
