@@ -1,14 +1,14 @@
 import { createAllergens } from './allergens'
 import { brands } from './brands'
 import { categories } from './categories'
-import { createCuratedLists, createStoreGuides } from './curatedLists'
+import { createCuratedLists, createStoreGuides, retailers } from './curatedLists'
 import { noteDataEntry } from './dataEntryWork'
 import { createIngredients } from './ingredients'
 import { polls, promotions, sortForShop, spotlight } from './marketing'
 import { createNewProducts } from './newProducts'
 import { createOutsideProducts } from './outsideProducts'
 import { createProducts, wares } from './products'
-import { questions } from './questions'
+import { createQuestions } from './questions'
 import { createShoppingLists } from './shoppingLists'
 import { stores } from './stores'
 import { createSubmissions } from './submissions'
@@ -27,6 +27,8 @@ export const createRecords = () => {
   return {
     /** Ids of what is made while the backend runs. */
     nextId: () => ++lastId,
+    /** Pictures that staff have sent, by their ids. */
+    uploads: new Map<number, Blob>(),
     users: sampleUsers(products),
     ingredients,
     allergens,
@@ -35,10 +37,20 @@ export const createRecords = () => {
     /** The products of the maker's own shop, in their order there. */
     sellableIds: sortForShop(products),
     lists: createShoppingLists(products),
+    questions: createQuestions(allergens),
     curatedLists: createCuratedLists(products),
     storeGuides: createStoreGuides(products),
     ...createSubmissions(products, newProducts),
-    ...structuredClone({ brands, categories, stores, promotions, spotlight, polls, questions, videos }),
+    ...structuredClone({
+      brands,
+      retailers,
+      categories,
+      stores,
+      promotions,
+      spotlight,
+      polls,
+      videos,
+    }),
   }
 }
 
