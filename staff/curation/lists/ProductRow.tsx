@@ -24,7 +24,7 @@ export function ProductRow({ product: { id, name, approvalStatus }, onRemove, ha
   const open = () => {
     navigation.navigate('App', {
       screen: 'Explore',
-      params: { screen: 'ProductDetails', params: { id } },
+      params: { screen: 'ProductDetails', params: { id: String(id) }, initial: false },
     })
     logEvent('recommendations_pdp', { productName: name ?? '' })
   }
