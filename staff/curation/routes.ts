@@ -1,3 +1,6 @@
+import type { Promotion } from '#/features/explore/promotions/promotions'
+import type { Id } from '#/features/lists/records'
+
 /** An opened record travels as parameters: its type comes with the screen that reads it. */
 export type CurationRoutes = {
   MarketingPanel: undefined
@@ -11,9 +14,9 @@ export type CurationRoutes = {
   FeaturedBrands: undefined
   PriorityBrands: undefined
   Promotions: undefined
-  EditPromotion: { item?: object } | undefined
+  EditPromotion: { item?: Promotion } | undefined
   SellableProducts: undefined
-  EditSellableProduct: { id: string }
+  EditSellableProduct: { id: Id }
   EditSpotlightBrand: undefined
   WeeklyPolls: undefined
   WeeklyPollDetails: object | undefined

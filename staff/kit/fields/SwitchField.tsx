@@ -1,22 +1,16 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { Colors } from '#/app/theme'
 import { SwitchComponent } from '#/ui/SwitchComponent'
 
-interface Props {
-  label: string
-  value?: boolean
-  onChange: (value: boolean) => void
-  disabled?: boolean
-}
+type Props = Pick<
+  ComponentProps<typeof SwitchComponent>,
+  'label' | 'value' | 'onChange' | 'disabled' | 'withNegative'
+>
 
 /** Something of a record that is so or not. */
 export const SwitchField = ({ disabled = false, ...rest }: Props) => (
-  <SwitchComponent
-    {...rest}
-    disabled={disabled}
-    withNegative={false}
-    containerStyle={[styles.row, disabled && styles.disabled]}
-  />
+  <SwitchComponent {...rest} disabled={disabled} containerStyle={[styles.row, disabled && styles.disabled]} />
 )
 
 const styles = StyleSheet.create({
