@@ -4,6 +4,8 @@ import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
 import { HeaderRightButton } from './HeaderRightButton'
+import { EditTAListScreen } from './lists/EditTAListScreen'
+import { TAListsScreen } from './lists/TAListsScreen'
 import { MarketingPanel } from './MarketingPanel'
 import type { CurationRoutes } from './routes'
 
@@ -16,8 +18,8 @@ const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
 /** For the stack of the profile tab. */
 export const curationScreens: Screens<CurationRoutes> = {
   MarketingPanel: { getComponent: () => MarketingPanel, options: titled('Marketing') },
-  TAListsItems: unbuilt,
-  EditTAList: unbuilt,
+  TAListsItems: { getComponent: () => TAListsScreen },
+  EditTAList: { getComponent: () => EditTAListScreen },
   CategorizedTAListsItems: unbuilt,
   EditCategorizedTAList: unbuilt,
   EditSubList: unbuilt,
