@@ -9,6 +9,8 @@ import { EditSpotlightBrandScreen } from './deals/EditSpotlightBrandScreen'
 import { PromotionsScreen } from './deals/PromotionsScreen'
 import { SellableProductsScreen } from './deals/SellableProductsScreen'
 import { HeaderRightButton } from './HeaderRightButton'
+import { EditTAListScreen } from './lists/EditTAListScreen'
+import { TAListsScreen } from './lists/TAListsScreen'
 import { MarketingPanel } from './MarketingPanel'
 import type { CurationRoutes } from './routes'
 
@@ -21,8 +23,8 @@ const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
 /** For the stack of the profile tab. */
 export const curationScreens: Screens<CurationRoutes> = {
   MarketingPanel: { getComponent: () => MarketingPanel, options: titled('Marketing') },
-  TAListsItems: unbuilt,
-  EditTAList: unbuilt,
+  TAListsItems: { getComponent: () => TAListsScreen },
+  EditTAList: { getComponent: () => EditTAListScreen },
   CategorizedTAListsItems: unbuilt,
   EditCategorizedTAList: unbuilt,
   EditSubList: unbuilt,
