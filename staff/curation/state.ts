@@ -1,10 +1,12 @@
 import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { adminTaLists, adminTaListsWatchers } from './lists/adminTaLists'
+import { multipleProductsSearch, multipleProductsSearchWatchers } from './lists/multipleProductsSearch'
 
 export const reducers = {
   onboardingQuestions: emptySlice({}),
-  adminTaLists: emptySlice({}),
-  taListsProducts: emptySlice({}),
+  adminTaLists,
+  taListsProducts: multipleProductsSearch,
   featuredBrands: emptySlice({}),
   polls: emptySlice({}),
   priorityBrands: emptySlice({}),
@@ -15,4 +17,4 @@ export const forgottenAtRestart = {
   onboardingQuestions: [],
 } as const
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [...adminTaListsWatchers, ...multipleProductsSearchWatchers]
