@@ -8,6 +8,7 @@ import { accountRoutes } from './routes/account'
 import { brandRoutes } from './routes/brands'
 import { builtPageRoutes } from './routes/builtPage'
 import { categoryRoutes } from './routes/categories'
+import { curatedListEditRoutes } from './routes/curatedListEdits'
 import { curatedListRoutes } from './routes/curatedLists'
 import { dataEntryQueueRoutes } from './routes/dataEntryQueues'
 import { ingredientRoutes } from './routes/ingredients'
@@ -78,6 +79,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   dataEntryQueueRoutes(api, state)
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
+  curatedListEditRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

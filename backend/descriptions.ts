@@ -1,11 +1,14 @@
 import type { Context } from 'hono'
 import { completeLink, pictureOrigin } from './products'
 import type { Records } from './records/createRecords'
-import type { Brand, Category, CuratedList, Promotion, Store, StoreGuide } from './records/types'
+import type { Brand, Category, CuratedList, Picture, Promotion, Store, StoreGuide } from './records/types'
 import { settingsFor } from './settings'
 
+export const pictureAt = (context: Context, picture: Picture) =>
+  picture && `${pictureOrigin(context)}/images/${picture}.png`
+
 export const pictureOf = (context: Context, kind: string, file: string | number) =>
-  `${pictureOrigin(context)}/images/${kind}/${file}.png`
+  pictureAt(context, `${kind}/${file}`)
 
 const videoLinks = (context: Context, { videos }: Records, name: string) => {
   const { VIDEO_SHORT_LINK_URL } = settingsFor(context.req.url)
@@ -55,46 +58,49 @@ export const describeBrand = (context: Context, brand: Brand) => ({
   id: brand.id,
   originalId: brand.id,
   name: brand.name,
-  image: pictureOf(context, 'brands', brand.id),
+  image: pictureAt(context, brand.picture),
   description: brand.description,
   approvalStatus: brand.approvalStatus,
   isPriority: brand.isPriority,
   isFeatured: brand.isFeatured,
-  isFeaturedEnabled: brand.isFeatured,
+  isFeaturedEnabled: brand.isFeaturedEnabled,
 })
 
 export const describeCuratedList = (context: Context, list: CuratedList) => ({
   id: list.id,
   name: list.name,
-  image: pictureOf(context, 'lists', list.id),
+  image: pictureAt(context, list.picture),
   isActive: list.isActive,
   instacartListLink: completeLink(context, list.orderLink),
   isInstacartLinkActive: list.isOrderLinkActive,
 })
 
-export const describeStoreGuide = (context: Context, { id, name, isActive, sublists }: StoreGuide) => ({
+export const describeStoreGuide = (
+  context: Context,
+  { id, name, picture, isActive, sublists }: StoreGuide,
+) => ({
   id,
   name,
-  image: pictureOf(context, 'lists', id),
+  image: pictureAt(context, picture),
   isActive,
   isInstacartLinkActive: sublists.some(({ isOrderLinkActive }) => isOrderLinkActive),
 })
 
-export const describePromotion = (context: Context, promotion: Promotion) => ({
+export const describePromotion = (context: Context, { picture, background, ...promotion }: Promotion) => ({
   ...promotion,
-  image: pictureOf(context, 'promotions', promotion.id),
-  backgroundImage: pictureOf(context, 'promotions', `${promotion.id}-background`),
+  image: pictureAt(context, picture),
+  backgroundImage: pictureAt(context, background),
   link: completeLink(context, promotion.link),
   // The app expects this one as text.
   isPromoNeeded: String(promotion.isPromoNeeded),
 })
 
 export const describeSpotlight = (context: Context, { spotlight, brands }: Records) => {
-  const { brandId, relatedBrandIds, buttonUrl, ...texts } = spotlight
+  const { brandId, relatedBrandIds, picture, buttonUrl, ...texts } = spotlight
   const brand = brands.find(({ id }) => id === brandId)
   return {
     ...texts,
-    image: pictureOf(context, 'deals', brandId),
+    image: pictureAt(context, picture),
     buttonUrl: completeLink(context, buttonUrl),
     brand: brand && { ...describeBrand(context, brand), links: [] },
   }

@@ -1,28 +1,7 @@
-import type { Context } from 'hono'
 import { TovinStatusReview, UserRoles } from '#/app/statuses'
+import { demand, readText } from './changes'
 import type { Records } from './records/createRecords'
 import type { Brand, Photo, Product, User } from './records/types'
-import { type Api, succeed } from './replies'
-
-/** Why a save cannot be carried out. Nothing has changed then. */
-class RefusedChange extends Error {}
-
-/** Carries a change out, or answers with the reason why not. The editors of staff look for `error`. */
-export const change =
-  (apply: (context: Context<Api>) => Promise<void> | void) => async (context: Context<Api>) => {
-    try {
-      await apply(context)
-    } catch (error) {
-      if (!(error instanceof RefusedChange)) throw error
-      return context.json({ status: 'failed', error: error.message, messages: [error.message] })
-    }
-    return succeed(context)
-  }
-
-export const demand = <Found>(found: Found | undefined, complaint: string): Found => {
-  if (found === undefined) throw new RefusedChange(complaint)
-  return found
-}
 
 const isStatus = (text: string): text is TovinStatusReview =>
   Object.values<string>(TovinStatusReview).includes(text)
@@ -41,10 +20,21 @@ const textFields = [
   'approvalStatusException',
 ] as const
 
-const addBrand = (records: Records, name: string): Brand => {
+export const addBrand = (records: Records, name: string): Brand => {
   const approvalStatus = TovinStatusReview.underReview
   const id = String(records.nextId())
-  const brand = { id, name, description: '', approvalStatus, isPriority: false, isFeatured: false }
+  const brand = {
+    id,
+    name,
+    description: '',
+    picture: '',
+    approvalStatus,
+    isPriority: false,
+    priorityTags: [],
+    isFeatured: false,
+    isFeaturedEnabled: false,
+    relatedBrandIds: [],
+  }
   records.brands.push(brand)
   return brand
 }
@@ -58,11 +48,6 @@ export const noteEdit = (product: Product, user: User, decision?: TovinStatusRev
   if (decision === TovinStatusReview.underReview) return
   product.isQuestionable = false
   if (user.roles.includes(UserRoles.promotedDataEntry)) product.approverId = user.id
-}
-
-const readText = (form: FormData, name: string) => {
-  const value = form.get(name)
-  return typeof value === 'string' ? value : undefined
 }
 
 interface PhotoFields {

@@ -55,9 +55,16 @@ export const createReader = ({ brands, categories }: Records) => {
 /** Shoppers find only what has a verdict. */
 export const isDecided = ({ approvalStatus }: Product) => approvalStatus !== TovinStatusReview.underReview
 
+/** Products in the order of the given ids. */
+export const findProducts = ({ products }: Records, ids: string[]) => {
+  const wanted = new Set(ids)
+  const found = new Map(products.filter(({ id }) => wanted.has(id)).map(product => [product.id, product]))
+  return ids.flatMap(id => found.get(id) ?? [])
+}
+
 /** What the maker's own shop sells, in the order that staff chose. */
-export const listSellable = ({ products, sellableIds }: Records) =>
-  sellableIds.flatMap(id => products.find(product => product.id === id && product.shopLink) ?? [])
+export const listSellable = (records: Records) =>
+  findProducts(records, records.sellableIds).filter(({ isSellable }) => isSellable)
 
 export const allergensOf = ({ allergenIds }: User, { allergens }: Records) =>
   allergens.filter(({ id }) => allergenIds.includes(id))
@@ -65,8 +72,9 @@ export const allergensOf = ({ allergenIds }: User, { allergens }: Records) =>
 export const holdsAny = ({ id }: Ingredient, allergens: Allergen[]) =>
   allergens.some(({ ingredientIds }) => ingredientIds.includes(id))
 
-/** The sample shops are pages of this server. */
-export const completeLink = ({ req }: Context, link: string) => link && new URL(link, req.url).href
+/** The sample shops are pages of this server. What staff have typed stays as it is. */
+export const completeLink = ({ req }: Context, link: string) =>
+  link.startsWith('/pages/') ? new URL(link, req.url).href : link
 
 const averageOf = (stars: number[]) =>
   stars.length > 0 ? stars.reduce((sum, star) => sum + star, 0) / stars.length : 0
@@ -149,7 +157,7 @@ export const describeProducts = (
       rating: averageOf(stars),
       totalRatings: stars.length,
       personalRating: ratings[user.id],
-      isSellable: product.shopLink !== '',
+      isSellable: product.isSellable,
       sellableLink: completeLink(context, product.shopLink),
       isAmazonSellable: product.isAtRetailer,
       amazonSellableLink: completeLink(context, product.retailerLink),

@@ -18,6 +18,7 @@ export const createBlankProduct = (known: Pick<Product, 'id' | 'upc'> & Partial<
   containsClause: '',
   claims: '',
   labels: '',
+  isSellable: false,
   shopLink: '',
   retailerLink: '',
   isAtRetailer: false,

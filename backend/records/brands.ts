@@ -19,22 +19,27 @@ const notApproved = [
 
 const names = [...new Set(wares.map(({ brand }) => brand))].filter(name => name !== OWN_BRAND.name)
 
+const idOf = (name: string) => String(139_101 + names.indexOf(name))
+
 const enumeration = new Intl.ListFormat('en')
 
 const shelvesOf = (brand: string) => [
   ...new Set(wares.filter(ware => ware.brand === brand).map(({ shelf }) => shelf)),
 ]
 
-export const brands: Brand[] = [
-  OWN_BRAND,
-  ...names.map((name, index) => ({ id: String(139_101 + index), name })),
-].map(({ id, name }, index) => ({
-  id,
-  name,
-  description: `${enumeration.format(shelvesOf(name))} from ${name}.`,
-  approvalStatus: notApproved.includes(name)
-    ? TovinStatusReview.notDudovAdizivad
-    : TovinStatusReview.isApproved,
-  isPriority: index < 6,
-  isFeatured: index % 4 === 0,
-}))
+export const brands: Brand[] = [OWN_BRAND, ...names.map(name => ({ id: idOf(name), name }))].map(
+  ({ id, name }, index) => ({
+    id,
+    name,
+    picture: `brands/${id}`,
+    description: `${enumeration.format(shelvesOf(name))} from ${name}.`,
+    approvalStatus: notApproved.includes(name)
+      ? TovinStatusReview.notDudovAdizivad
+      : TovinStatusReview.isApproved,
+    isPriority: index < 6,
+    priorityTags: index < 6 ? shelvesOf(name).map(shelf => shelf.toLowerCase()) : [],
+    isFeatured: index % 4 === 0,
+    isFeaturedEnabled: index % 4 === 0,
+    relatedBrandIds: names.slice(index, index + (index % 3)).map(related => idOf(related)),
+  }),
+)

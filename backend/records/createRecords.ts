@@ -1,7 +1,7 @@
 import { createAllergens } from './allergens'
 import { brands } from './brands'
 import { categories } from './categories'
-import { createCuratedLists, createStoreGuides } from './curatedLists'
+import { createCuratedLists, createStoreGuides, retailers } from './curatedLists'
 import { noteDataEntry } from './dataEntryWork'
 import { createIngredients } from './ingredients'
 import { polls, promotions, sortForShop, spotlight } from './marketing'
@@ -27,6 +27,8 @@ export const createRecords = () => {
   return {
     /** Ids of what is made while the backend runs. */
     nextId: () => ++lastId,
+    /** Pictures that staff have sent, by their ids. */
+    uploads: new Map<number, Blob>(),
     users: sampleUsers(products),
     ingredients,
     allergens,
@@ -38,7 +40,17 @@ export const createRecords = () => {
     curatedLists: createCuratedLists(products),
     storeGuides: createStoreGuides(products),
     ...createSubmissions(products, newProducts),
-    ...structuredClone({ brands, categories, stores, promotions, spotlight, polls, questions, videos }),
+    ...structuredClone({
+      brands,
+      retailers,
+      categories,
+      stores,
+      promotions,
+      spotlight,
+      polls,
+      questions,
+      videos,
+    }),
   }
 }
 

@@ -1,7 +1,7 @@
 import { TovinStatusReview } from '#/app/statuses'
 import { categories, otherShelfIds } from './categories'
 import { stores } from './stores'
-import type { Category, CuratedList, Product, Store, StoreGuide } from './types'
+import type { Category, CuratedList, Product, Retailer, Store, StoreGuide } from './types'
 
 const themes: Record<string, string[]> = {
   'Back to School Lunches': ['Bars', 'Crackers', 'Yogurt', 'Juice', 'Bread'],
@@ -31,12 +31,18 @@ const pick = (products: Product[], shelves: string[]) => {
     .map(({ id }) => id)
 }
 
-const createList = (id: number, name: string, productIds: string[]): CuratedList => ({
+/** The delivery service knows the stores under ids of its own. */
+export const retailers: Retailer[] = stores.map(({ name }, place) => ({ id: 360_001 + place, name }))
+const retailerIdOf = (storeName?: string) => retailers.find(({ name }) => name === storeName)?.id ?? null
+
+export const createList = (id: number, name: string, productIds: string[]): CuratedList => ({
   id,
   name,
+  picture: `lists/${id}`,
   isActive: name !== draft,
   orderLink: `/pages/delivery?list=${id}`,
   isOrderLinkActive: id % 3 > 0,
+  retailerId: id % 2 ? retailerIdOf(stores[id % stores.length]?.name) : null,
   productIds,
 })
 
@@ -64,8 +70,10 @@ export const createStoreGuides = (products: Product[]): StoreGuide[] => {
     return {
       id,
       name,
+      picture: `lists/${id}`,
       isActive: name !== draftGuide,
       storeId: store.id,
+      retailerId: retailerIdOf(store.name),
       productIds: [...new Set(sublists.flatMap(({ productIds }) => productIds))],
       sublists,
     }

@@ -1,10 +1,12 @@
 import { brands } from './brands'
 import type { Poll, Product, Promotion, Spotlight } from './types'
 
-const promotion = (id: number, details: Partial<Promotion>): Promotion => ({
+export const createPromotion = (id: number, details: Partial<Promotion>): Promotion => ({
   id,
   name: '',
   description: '',
+  picture: `promotions/${id}`,
+  background: `promotions/${id}-background`,
   link: `/pages/shop?offer=${id}`,
   buttonText: 'Shop now',
   promoCode: '',
@@ -16,25 +18,25 @@ const promotion = (id: number, details: Partial<Promotion>): Promotion => ({
 })
 
 export const promotions = [
-  promotion(340_001, {
+  createPromotion(340_001, {
     name: 'Savorine',
     description: '15% off dark chocolate and trail mix',
     promoCode: 'SNACK15',
     isPromoNeeded: true,
     isSavorinePromo: true,
   }),
-  promotion(340_002, {
+  createPromotion(340_002, {
     name: 'Mornwick Mill',
     description: 'Two bags of oats for the price of one',
     sponsorshipInfo: 'Sponsored by Mornwick Mill',
   }),
-  promotion(340_003, {
+  createPromotion(340_003, {
     name: 'Velmoray',
     description: 'A free travel size with every sunscreen',
     promoCode: 'SUNNYDAY',
     isPromoNeeded: true,
   }),
-  promotion(340_004, {
+  createPromotion(340_004, {
     name: 'Fjellbrook',
     description: 'Free delivery on a crate of water',
     isEnabled: false,
@@ -59,6 +61,7 @@ export const sortForShop = (products: Product[]) => {
 
 export const spotlight: Spotlight = {
   brandId: '139022',
+  picture: 'deals/139022',
   relatedBrandIds: brands
     .filter(({ name }) => ['Pippinwell', 'Ridgeling'].includes(name))
     .map(({ id }) => id),

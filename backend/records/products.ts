@@ -128,6 +128,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       containsClause: contained.map(({ displayName }) => displayName).join(', '),
       claims: approvalStatus === TovinStatusReview.isApproved ? 'No artificial colors or flavors' : '',
       labels: index % 4 === 0 ? 'Recyclable package' : '',
+      isSellable: ware.brand === OWN_BRAND,
       shopLink: ware.brand === OWN_BRAND ? `/pages/shop?product=${id}` : '',
       retailerLink: isAtRetailer ? `/pages/shop?item=${upc}` : '',
       isAtRetailer,

@@ -60,13 +60,21 @@ export interface Category {
   avoidDescription: string
 }
 
+/** Where the server has a picture: "brands/139022" is drawn, "uploads/700001" was sent by staff. Or '' for none. */
+export type Picture = string
+
 export interface Brand {
   id: string
   name: string
   description: string
+  picture: Picture
   approvalStatus: TovinStatusReview
   isPriority: boolean
+  priorityTags: string[]
+  /** Stands on the list of featured brands, which shows it to shoppers only if it is enabled too. */
   isFeatured: boolean
+  isFeaturedEnabled: boolean
+  relatedBrandIds: string[]
 }
 
 export interface Store {
@@ -118,7 +126,8 @@ export interface Product {
   containsClause: string
   claims: string
   labels: string
-  /** Where the maker's own shop sells it, or ''. */
+  /** Sold by the maker's own shop. Staff may know the address before it is. */
+  isSellable: boolean
   shopLink: string
   /** Where the online retailer has it. Staff may know the address before it is offered there. */
   retailerLink: string
@@ -154,21 +163,37 @@ export interface OutsideProduct {
 export interface CuratedList {
   id: number
   name: string
+  picture: Picture
   isActive: boolean
   orderLink: string
   isOrderLinkActive: boolean
+  retailerId: number | null
   productIds: string[]
+}
+
+/** A shop that the delivery service works with. */
+export interface Retailer {
+  id: number
+  name: string
+}
+
+/** A list in the guide of a store, for the products of some shelves. */
+export interface Sublist extends CuratedList {
+  shelfIds: string[]
 }
 
 /** Curated lists for one store. */
 export interface StoreGuide {
   id: number
   name: string
+  picture: Picture
   isActive: boolean
+  /** Empty for a guide that staff have made. */
   storeId: string
+  retailerId: number | null
   /** Those without a category stand on none of the lists yet. */
   productIds: string[]
-  sublists: (CuratedList & { shelfIds: string[] })[]
+  sublists: Sublist[]
 }
 
 /** A video of the reviewer about a store or a category. */
@@ -183,6 +208,8 @@ export interface Promotion {
   id: number
   name: string
   description: string
+  picture: Picture
+  background: Picture
   link: string
   buttonText: string
   promoCode: string
@@ -194,6 +221,7 @@ export interface Promotion {
 
 export interface Spotlight {
   brandId: string
+  picture: Picture
   relatedBrandIds: string[]
   promoDetail: string
   detailPagePromoDetail: string

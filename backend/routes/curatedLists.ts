@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { describeCuratedList, describeStoreGuide } from '#/backend/descriptions'
-import { summarize } from '#/backend/products'
+import { findProducts, summarize } from '#/backend/products'
 import type { CuratedList } from '#/backend/records/types'
 import { type ApiRoutes, type Page, readPage, refuse, succeed, takePage } from '#/backend/replies'
 import type { State } from '#/backend/state'
@@ -12,10 +12,8 @@ const PREVIEW: Page = { size: 10, page: 0 }
 
 /** The shopping lists that staff put together, for everybody and by store. */
 export const curatedListRoutes = (api: ApiRoutes, state: State) => {
-  const describeProducts = (context: Context, { productIds }: CuratedList, page: Page) => {
-    const products = state.records.products.filter(({ id }) => productIds.includes(id))
-    return summarize(context, state.records, takePage(products, page))
-  }
+  const describeProducts = (context: Context, { productIds }: CuratedList, page: Page) =>
+    summarize(context, state.records, takePage(findProducts(state.records, productIds), page))
 
   const replyWithProducts = (context: Context, lists: CuratedList[]) => {
     const list = lists.find(({ id }) => String(id) === context.req.param('id'))

@@ -128,6 +128,10 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
   for (const [kind, draw] of Object.entries(signs))
     api.get(`/images/${kind}/:file`, context => sendPicture(context, draw(fileName(context)), SIGN_WIDTH))
 
+  api.get('/images/uploads/:file', context =>
+    sendPhoto(context, state.records.uploads.get(Number(fileName(context))), () => '', SIGN_WIDTH),
+  )
+
   api.use('/images/product/*', etag())
   api.get('/images/product/:file', context => {
     const [, upc, kind = ''] = /^(.+)-(\w+)$/.exec(fileName(context)) ?? []

@@ -1,4 +1,5 @@
-import { change, demand, noteEdit, readStatus, saveProduct } from '#/backend/productChanges'
+import { change, demand } from '#/backend/changes'
+import { noteEdit, readStatus, saveProduct } from '#/backend/productChanges'
 import type { Product } from '#/backend/records/types'
 import type { ApiRoutes } from '#/backend/replies'
 import { readForm, readJson } from '#/backend/requests'

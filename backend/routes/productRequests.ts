@@ -1,5 +1,6 @@
 import { findByBarcode } from '#/backend/barcodes'
-import { change, demand, saveProduct } from '#/backend/productChanges'
+import { change, demand } from '#/backend/changes'
+import { saveProduct } from '#/backend/productChanges'
 import { createBlankProduct } from '#/backend/records/blankProduct'
 import type { ProductRequest, User } from '#/backend/records/types'
 import { type ApiRoutes, readPage, succeed, takePage } from '#/backend/replies'

@@ -50,7 +50,7 @@ export const searchRoutes = (api: ApiRoutes, state: State) => {
       productsWithAggregations: () => search(offered, term, createReader(records)),
       productWithBrand: () => findByText(records, offered, term),
       prioritySellable: () => listSellable(records),
-      sellable: () => records.products.filter(({ shopLink }) => shopLink),
+      sellable: () => records.products.filter(({ isSellable }) => isSellable),
     }
     const find = kinds[type]
     if (!find) return refuse(context, 'Unknown kind of search')

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises'
-import { describeCuratedList, describeStoreGuide, pictureOf } from '#/backend/descriptions'
-import { contentsOf, summarize } from '#/backend/products'
+import { pictureAt, pictureOf } from '#/backend/descriptions'
+import { contentsOf } from '#/backend/products'
 import { packageTexts } from '#/backend/records/packageTexts'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
 import { readForm, readJson } from '#/backend/requests'
@@ -52,47 +52,20 @@ export const staffLookupRoutes = (api: ApiRoutes, state: State) => {
     const { term, size } = await readJson(context, { term: '', size: 100 })
     const { brands, stores } = state.records
     const makers = [
-      ...brands.map(({ id, name }) => ({ id, name, type: 'brand' })),
-      ...stores.map(({ id, name }) => ({ id, name, type: 'store' })),
+      ...brands.map(({ id, name, picture }) => ({ id, name, picture, type: 'brand' })),
+      ...stores.map(({ id, name }) => ({ id, name, picture: `stores/${id}`, type: 'store' })),
     ]
     const results = search(makers, term, ({ name }) => ({ name }))
       .slice(0, size)
-      .map(({ id, name, type }) => ({
+      .map(({ id, name, picture, type }) => ({
         id: `${type}-${id}`,
         originalId: id,
         name,
-        image: pictureOf(context, type === 'brand' ? 'brands' : 'stores', id),
+        image: pictureAt(context, picture),
         type,
       }))
     return succeed(context, { results })
   })
-
-  for (const role of ['admin', 'promoteddataentry']) {
-    api.get(`/${role}/categorizedTaLists`, context => {
-      const { storeGuides } = state.records
-      const page = takePage(storeGuides, readPage(context, storeGuides.length))
-      const categorizedTaLists = page.map(guide => describeStoreGuide(context, guide))
-      return succeed(context, { categorizedTaLists })
-    })
-
-    api.get(`/${role}/categorizedTaList/:id`, context => {
-      const guide = state.records.storeGuides.find(({ id }) => String(id) === context.req.param('id'))
-      if (!guide) return refuse(context, 'List not found')
-      return succeed(context, { categorizedTaList: describeStoreGuide(context, guide) })
-    })
-
-    api.get(`/${role}/taList/:id`, context => {
-      const { curatedLists, products } = state.records
-      const list = curatedLists.find(({ id }) => String(id) === context.req.param('id'))
-      if (!list) return refuse(context, 'List not found')
-      const listed = products.filter(({ id }) => list.productIds.includes(id))
-      const taList = {
-        ...describeCuratedList(context, list),
-        products: summarize(context, state.records, listed),
-      }
-      return succeed(context, { taList })
-    })
-  }
 
   /** Knows what stands on the photos of the sample data. In every other picture it reads one and the same label. */
   api.post('/employee/ingredient/recognize', async context => {

@@ -1,10 +1,11 @@
 import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { multipleProductsSearch, multipleProductsSearchWatchers } from './lists/multipleProductsSearch'
 
 export const reducers = {
   onboardingQuestions: emptySlice({}),
   adminTaLists: emptySlice({}),
-  taListsProducts: emptySlice({}),
+  taListsProducts: multipleProductsSearch,
   featuredBrands: emptySlice({}),
   polls: emptySlice({}),
   priorityBrands: emptySlice({}),
@@ -15,4 +16,4 @@ export const forgottenAtRestart = {
   onboardingQuestions: [],
 } as const
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [...multipleProductsSearchWatchers]

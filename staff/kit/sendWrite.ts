@@ -18,6 +18,8 @@ interface Write {
   method?: Method
   /** Whether the server has done it. */
   judge?: (reply?: ServerReply) => boolean
+  /** Takes the answer of a write that is done. */
+  onDone?(reply?: ServerReply): void
   /** A failure shows nothing. */
   isSilent?: boolean
   /** Shows a failure. */
@@ -42,6 +44,7 @@ export const sendWrite = async ({
   form,
   method,
   judge = accepted,
+  onDone,
   isSilent,
   tell = tellAnswer,
 }: Write) => {
@@ -63,6 +66,7 @@ export const sendWrite = async ({
     reply => ({ reply, isDone: judge(reply) }),
     (reply?: Answer) => ({ reply, isDone: false }),
   )
-  if (!answer.isDone && !isSilent && session === currentSession()) tell(answer.reply)
+  if (answer.isDone) onDone?.(answer.reply)
+  else if (!isSilent && session === currentSession()) tell(answer.reply)
   return answer.isDone
 }

@@ -18,12 +18,14 @@ interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | '
   dialog: ComponentProps<typeof SuccessModal>
   /** What stands over the form and does not scroll: a bar, a button. */
   over?: ReactNode
+  /** The fields are parts of a list, which scrolls by itself. */
+  hasList?: boolean
   /** The fields, from top to bottom. */
   children: ReactNode
 }
 
 /** The frame of every product editor. Its header takes the actions as `HeaderForm` does, "Cancel" goes back. */
-export function EditorScreen({ isBusy, dialog, over, children, ...header }: Props) {
+export function EditorScreen({ isBusy, dialog, over, hasList, children, ...header }: Props) {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
 
@@ -33,7 +35,11 @@ export function EditorScreen({ isBusy, dialog, over, children, ...header }: Prop
       <FormIsOpen value={!isBusy && !dialog.isVisible}>
         <View style={styles.body}>
           <Covered isCovered={isBusy} style={styles.body}>
-            <FormScroll contentContainerStyle={{ paddingBottom: bottom + 24 }}>{children}</FormScroll>
+            {hasList ? (
+              children
+            ) : (
+              <FormScroll contentContainerStyle={{ paddingBottom: bottom + 24 }}>{children}</FormScroll>
+            )}
           </Covered>
           {isBusy && (
             <View style={styles.cover}>

@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Colors, Fonts } from '#/app/theme'
+import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { InputField } from '#/staff/kit/fields/InputField'
+import { PictureField } from '#/staff/kit/fields/PictureField'
+import { RadioDropdown } from '#/staff/kit/fields/RadioDropdown'
+import { Trash } from '#/ui/icons'
+import { SwitchComponent } from '#/ui/SwitchComponent'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+import type { Retailer } from './listForm'
+import { ProductsPicker } from './ProductsPicker'
+import type { ListEditor } from './useListEditor'
+
+/** The parts that the editors of both kinds of curated lists have in common. */
+
+/** Logo and name, and the title of the products that stand below, with the picker that adds some. */
+export function ListHead({ draft: { products }, change, field }: ListEditor) {
+  const [isPicking, setIsPicking] = useState(false)
+  const { value: image, onChange: onImage } = field('image')
+
+  return (
+    <View>
+      <PictureField name="Logo" value={image} onChange={address => onImage(address)} />
+      <InputField placeholder="List name" {...field('name')} />
+      <View style={styles.productsHead}>
+        <Text style={styles.title}>Related Products</Text>
+        <Touchable
+          aria-label="Add Related Products"
+          hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+          onPress={() => setIsPicking(true)}
+        >
+          <Text style={styles.add}>Add</Text>
+        </Touchable>
+      </View>
+      <ProductsPicker
+        isVisible={isPicking}
+        taken={products}
+        onAdd={picked => {
+          change({ products: [...products, ...picked] })
+          setIsPicking(false)
+        }}
+        onCancel={() => setIsPicking(false)}
+      />
+    </View>
+  )
+}
+
+interface SwitchProps {
+  label: string
+  value: boolean
+  onChange: (value: boolean) => void
+}
+
+export const ListSwitch = (props: SwitchProps) => <SwitchComponent {...props} containerStyle={styles.row} />
+
+interface RetailerProps {
+  value: string
+  onChange: (id: string) => void
+  retailers?: Retailer[]
+}
+
+/** The shop that delivers what is on the list. */
+export const RetailerField = ({ retailers = [], onChange, ...props }: RetailerProps) => (
+  <RadioDropdown
+    {...props}
+    title="Select retailer"
+    items={retailers.map(({ id, name }) => ({ label: name, value: String(id) }))}
+    onChange={onChange}
+    onClear={() => onChange('')}
+  />
+)
+
+export const DeleteList = ({ onDelete }: Pick<ListEditor, 'onDelete'>) =>
+  onDelete && (
+    <Touchable onPress={onDelete} style={styles.deletion}>
+      <Trash fill={Colors.destructive} />
+      <Text style={styles.delete}>Delete this list</Text>
+    </Touchable>
+  )
+
+const styles = StyleSheet.create({
+  productsHead: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 19,
+    paddingHorizontal: 26,
+  },
+  title: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
+  add: { color: Colors.accent, fontSize: Fonts.size.input },
+  row: {
+    paddingVertical: 19,
+    paddingHorizontal: 26,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.baseLight,
+  },
+  deletion: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 24,
+  },
+  delete: { color: Colors.destructive, fontWeight: Fonts.weight.semiBold },
+})
