@@ -1,3 +1,14 @@
+import type { Brand } from '#/features/explore/brands/brands'
+import type { DialogLinks } from './useCuration'
+
+interface EditedBrand {
+  /** None for a new one. */
+  item?: Brand
+  /** Of the search that people come from. */
+  searchText?: string
+  successModalOverrides?: DialogLinks<Brand>
+}
+
 /** An opened record travels as parameters: its type comes with the screen that reads it. */
 export type CurationRoutes = {
   MarketingPanel: undefined
@@ -7,7 +18,7 @@ export type CurationRoutes = {
   EditCategorizedTAList: object | undefined
   EditSubList: object | undefined
   BrandSearch: undefined
-  EditBrand: object | undefined
+  EditBrand: EditedBrand | undefined
   FeaturedBrands: undefined
   PriorityBrands: undefined
   Promotions: undefined

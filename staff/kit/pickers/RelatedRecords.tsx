@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Colors, Fonts } from '#/app/theme'
-import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { Colors } from '#/app/theme'
 import { type Id, isSameId } from '#/features/lists/records'
-import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import { AddButton } from '../fields/AddButton'
 import { FieldBlock } from '../fields/FieldBlock'
+import { RemoveButton } from '../fields/RemoveButton'
 
 interface Props<Item> {
   title: string
@@ -28,15 +28,7 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
   open,
   children,
 }: Props<Item>) => (
-  <FieldBlock
-    title={title}
-    light
-    action={
-      <Touchable aria-label={`Add ${title}`} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onAdd}>
-        <Text style={styles.add}>Add</Text>
-      </Touchable>
-    }
-  >
+  <FieldBlock title={title} light action={<AddButton title={title} onPress={onAdd} />}>
     {children}
     {value.map(item => (
       <View key={item.id} style={styles.row}>
@@ -49,20 +41,16 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
             {item.name}
           </Text>
         )}
-        <Touchable
-          aria-label={`Remove ${item.name}`}
-          hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+        <RemoveButton
+          name={item.name}
           onPress={() => onChange(value.filter(({ id }) => !isSameId(id, item.id)))}
-        >
-          <Image source={require('#/app/Images/close.png')} style={styles.cross} />
-        </Touchable>
+        />
       </View>
     ))}
   </FieldBlock>
 )
 
 const styles = StyleSheet.create({
-  add: { color: Colors.accent, fontSize: Fonts.size.input },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -72,5 +60,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.primaryBorder,
   },
   name: { flex: 1, padding: 12 },
-  cross: { width: 25, height: 25 },
 })
