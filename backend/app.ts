@@ -5,6 +5,7 @@ import type { Mail } from './mails'
 import type { Api } from './replies'
 import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
+import { brandEditRoutes } from './routes/brandEdits'
 import { brandRoutes } from './routes/brands'
 import { builtPageRoutes } from './routes/builtPage'
 import { categoryRoutes } from './routes/categories'
@@ -16,6 +17,7 @@ import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
 import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
+import { pollEditRoutes } from './routes/pollEdits'
 import { pollRoutes } from './routes/polls'
 import { productEditRoutes } from './routes/productEdits'
 import { productRequestRoutes } from './routes/productRequests'
@@ -80,6 +82,8 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
   curatedListEditRoutes(api, state)
+  brandEditRoutes(api, state)
+  pollEditRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)
