@@ -1,12 +1,27 @@
-import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { Colors } from '#/app/theme'
 import { SwitchComponent } from '#/ui/SwitchComponent'
 
-type Props = Pick<ComponentProps<typeof SwitchComponent>, 'label' | 'tooltip' | 'value' | 'onChange'>
+interface Props {
+  label: string
+  /** A second line under the label. */
+  tooltip?: string
+  value?: boolean
+  onChange: (value: boolean) => void
+  disabled?: boolean
+  /** Off is an explicit no, in red. It is grey as long as nobody has decided. */
+  withNegative?: boolean
+}
 
-/** A yes or no of a record in a row of its own. Without a value it is grey. */
-export const SwitchField = (props: Props) => <SwitchComponent {...props} containerStyle={styles.row} />
+/** Something of a record that is so or not. */
+export const SwitchField = ({ disabled = false, withNegative = false, ...rest }: Props) => (
+  <SwitchComponent
+    {...rest}
+    disabled={disabled}
+    withNegative={withNegative}
+    containerStyle={[styles.row, disabled && styles.disabled]}
+  />
+)
 
 const styles = StyleSheet.create({
   row: {
@@ -15,4 +30,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: Colors.baseLight,
   },
+  disabled: { borderBottomColor: Colors.white, backgroundColor: Colors.baseLight },
 })

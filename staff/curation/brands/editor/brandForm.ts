@@ -1,11 +1,10 @@
 import { nanoid } from '@reduxjs/toolkit'
 import { buildForm } from '#/app/api/forms'
 import { DEFAULT_IMAGE_NAME } from '#/app/constants'
-import { photoFile } from '#/app/platform/photoFile'
 import { TovinStatusReview } from '#/app/statuses'
 import type { Brand } from '#/features/explore/brands/brands'
 import type { Id } from '#/features/lists/records'
-import { isNewImage } from '#/staff/kit/photos'
+import { newPicture } from '#/staff/curation/newPicture'
 
 export interface Tag {
   key: string
@@ -54,7 +53,7 @@ export const brandForm = async (draft: BrandDraft) => {
     ...(id ? [['id', id] as const] : []),
     ['name', draft.name],
     ['description', draft.description],
-    ...(isNewImage(image) ? [['image', await photoFile(image, DEFAULT_IMAGE_NAME)] as const] : []),
+    ...(await newPicture('image', image, DEFAULT_IMAGE_NAME)),
     ['isPriority', isPriority],
     ...(isPriority ? [['priorityTags', tags.join()] as const] : []),
     ['isFeatured', draft.isFeatured],
