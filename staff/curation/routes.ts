@@ -1,4 +1,6 @@
 import type { Brand } from '#/features/explore/brands/brands'
+import type { TaList } from '#/features/explore/lists/taLists'
+import type { ListRecord, Retailer } from './lists/listForm'
 import type { DialogLinks } from './useCuration'
 
 interface EditedBrand {
@@ -9,11 +11,18 @@ interface EditedBrand {
   successModalOverrides?: DialogLinks<Brand>
 }
 
+interface OpenedList {
+  /** None to create one. */
+  item?: TaList
+  instacartRetailers?: Retailer[]
+  successModalOverrides?: DialogLinks<ListRecord>
+}
+
 /** An opened record travels as parameters: its type comes with the screen that reads it. */
 export type CurationRoutes = {
   MarketingPanel: undefined
   TAListsItems: undefined
-  EditTAList: object | undefined
+  EditTAList: OpenedList | undefined
   CategorizedTAListsItems: undefined
   EditCategorizedTAList: object | undefined
   EditSubList: object | undefined

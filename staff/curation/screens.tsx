@@ -8,6 +8,8 @@ import { FeaturedBrandsScreen } from './brands/FeaturedBrandsScreen'
 import { PriorityBrandsScreen } from './brands/PriorityBrandsScreen'
 import { BrandSearchScreen } from './brands/search/BrandSearchScreen'
 import { HeaderRightButton } from './HeaderRightButton'
+import { EditTAListScreen } from './lists/EditTAListScreen'
+import { TAListsScreen } from './lists/TAListsScreen'
 import { MarketingPanel } from './MarketingPanel'
 import type { CurationRoutes } from './routes'
 
@@ -20,8 +22,8 @@ const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
 /** For the stack of the profile tab. */
 export const curationScreens: Screens<CurationRoutes> = {
   MarketingPanel: { getComponent: () => MarketingPanel, options: titled('Marketing') },
-  TAListsItems: unbuilt,
-  EditTAList: unbuilt,
+  TAListsItems: { getComponent: () => TAListsScreen },
+  EditTAList: { getComponent: () => EditTAListScreen },
   CategorizedTAListsItems: unbuilt,
   EditCategorizedTAList: unbuilt,
   EditSubList: unbuilt,

@@ -1,11 +1,12 @@
 import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
 import { brandListsWatchers, featuredBrands, priorityBrands } from './brands/brandLists'
+import { adminTaLists, adminTaListsWatchers } from './lists/adminTaLists'
 import { multipleProductsSearch, multipleProductsSearchWatchers } from './lists/multipleProductsSearch'
 
 export const reducers = {
   onboardingQuestions: emptySlice({}),
-  adminTaLists: emptySlice({}),
+  adminTaLists,
   taListsProducts: multipleProductsSearch,
   featuredBrands,
   polls: emptySlice({}),
@@ -17,4 +18,8 @@ export const forgottenAtRestart = {
   onboardingQuestions: [],
 } as const
 
-export const watchers: Watcher[] = [...brandListsWatchers, ...multipleProductsSearchWatchers]
+export const watchers: Watcher[] = [
+  ...adminTaListsWatchers,
+  ...brandListsWatchers,
+  ...multipleProductsSearchWatchers,
+]

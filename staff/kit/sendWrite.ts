@@ -1,6 +1,6 @@
 import { apiClient, type Method, Methods } from '#/app/api/apiClient'
 import type { Endpoint } from '#/app/api/endpointSchema'
-import { authHeader } from '#/app/api/headers'
+import { authHeader, contentType } from '#/app/api/headers'
 import { accepted, firstMessage, GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import { showAlert } from '#/app/platform/alert'
@@ -14,7 +14,9 @@ interface Write {
   id?: Id
   /** What is posted. It is built here, because a photo that can't be read is a failed save. */
   form?: () => Promise<FormData>
-  /** POST with a form, GET without one, unless given. */
+  /** What is posted in place of a form. */
+  json?: object
+  /** POST with either, GET without, unless given. */
   method?: Method
   /** Whether the server has done it. */
   judge?: (reply?: ServerReply) => boolean
@@ -42,6 +44,7 @@ export const sendWrite = async ({
   endpoint,
   id,
   form,
+  json,
   method,
   judge = accepted,
   onDone,
@@ -50,8 +53,8 @@ export const sendWrite = async ({
 }: Write) => {
   const session = currentSession()
   const send = async () => {
-    const body = await form?.()
-    const headers = await authHeader()
+    const body = json ? JSON.stringify(json) : await form?.()
+    const headers = { ...(await authHeader()), ...(json && contentType()) }
     // Photos take their time. What one user decided must not go out in the name of the next.
     if (session !== currentSession()) throw undefined
     const target = id === undefined ? endpoint : endpoint.withId(encodeURIComponent(id))

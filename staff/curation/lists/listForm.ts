@@ -1,6 +1,7 @@
 import { buildForm } from '#/app/api/forms'
 import { DEFAULT_IMAGE_NAME } from '#/app/constants'
 import { photoFile } from '#/app/platform/photoFile'
+import type { TaList } from '#/features/explore/lists/taLists'
 import type { Id } from '#/features/lists/records'
 import { isNewImage } from '#/staff/kit/photos'
 import type { PickedProduct } from './ProductsPicker'
@@ -10,15 +11,11 @@ export interface Retailer {
   name: string
 }
 
-/** What both kinds of curated lists have, as the server gives it. */
-export interface ListRecord {
-  id: Id
-  name: string
-  image?: string
-  isActive?: boolean
-  isInstacartLinkActive?: boolean
-  instacartRetailer?: Retailer | null
-}
+/** What both kinds of curated lists have. */
+export type ListRecord = Pick<
+  TaList,
+  'id' | 'name' | 'image' | 'isActive' | 'isInstacartLinkActive' | 'instacartRetailer'
+>
 
 /** What an editor holds of a list. */
 export interface ListDraft {

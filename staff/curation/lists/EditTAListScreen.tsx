@@ -1,0 +1,81 @@
+import type { RouteProp } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { isWebLink, openWebLink } from '#/app/platform/links'
+import { Colors, Fonts } from '#/app/theme'
+import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
+import { ReorderList } from '#/staff/kit/ReorderList'
+import { Text } from '#/ui/Text'
+import type { CurationRoutes } from '../routes'
+import { deleteTaLists } from './adminTaLists'
+import { DeleteList, ListHead, ListSwitch, RetailerField } from './ListFields'
+import { listDraftOf } from './listForm'
+import { ProductRow } from './ProductRow'
+import { useListEditor } from './useListEditor'
+
+interface Props {
+  route: RouteProp<CurationRoutes, 'EditTAList'>
+}
+
+/** Curators put a shopping list together. */
+export function EditTAListScreen({ route: { params = {} } }: Props) {
+  const { item, instacartRetailers, successModalOverrides } = params
+  const editor = useListEditor('taList', {
+    start: () => listDraftOf(item, item?.products),
+    links: successModalOverrides,
+    deletion: deleteTaLists,
+  })
+  const { draft, change, field, frame, onDelete } = editor
+  const { products } = draft
+
+  return (
+    <EditorScreen {...frame} hasList>
+      <ReorderList
+        header={<ListHead {...editor} />}
+        items={products}
+        renderItem={product => (
+          <ProductRow
+            product={product}
+            hasHandle
+            onRemove={() => change({ products: products.filter(({ id }) => id !== product.id) })}
+          />
+        )}
+        onReorder={ordered => change({ products: ordered })}
+        footer={
+          <View>
+            <ListSwitch label="Active" {...field('isActive')} />
+            <DeliveryLink address={draft.id ? item?.instacartListLink : undefined} />
+            <RetailerField retailers={instacartRetailers} {...field('retailerId')} />
+            <ListSwitch label="Show link" {...field('isInstacartLinkActive')} />
+            <DeleteList onDelete={onDelete} />
+          </View>
+        }
+      />
+    </EditorScreen>
+  )
+}
+
+/** The same list at the delivery service. */
+const DeliveryLink = ({ address = '' }: { address?: string }) => (
+  <Text style={styles.delivery}>
+    Instacart link:{' '}
+    {isWebLink(address) ? (
+      <Text role="link" onPress={() => openWebLink(address)} style={styles.link}>
+        {address}
+      </Text>
+    ) : (
+      address
+    )}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  delivery: {
+    paddingVertical: 19,
+    paddingHorizontal: 26,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.baseLight,
+    fontSize: Fonts.size.medium,
+    fontWeight: Fonts.weight.semiBold,
+  },
+  link: { color: Colors.linkText, fontWeight: Fonts.weight.default },
+})
