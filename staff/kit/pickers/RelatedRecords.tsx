@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Colors } from '#/app/theme'
+import { StyleSheet } from 'react-native'
 import { type Id, isSameId } from '#/features/lists/records'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { AddButton } from '../fields/AddButton'
 import { FieldBlock } from '../fields/FieldBlock'
-import { RemoveButton } from '../fields/RemoveButton'
+import { RemovableRow } from '../fields/RemovableRow'
 
 interface Props<Item> {
   title: string
@@ -31,7 +30,11 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
   <FieldBlock title={title} light action={<AddButton title={title} onPress={onAdd} />}>
     {children}
     {value.map(item => (
-      <View key={item.id} style={styles.row}>
+      <RemovableRow
+        key={item.id}
+        name={item.name}
+        onRemove={() => onChange(value.filter(({ id }) => !isSameId(id, item.id)))}
+      >
         {open ? (
           <Touchable onPress={() => open(item)} style={styles.name}>
             <Text numberOfLines={1}>{item.name}</Text>
@@ -41,23 +44,11 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
             {item.name}
           </Text>
         )}
-        <RemoveButton
-          name={item.name}
-          onPress={() => onChange(value.filter(({ id }) => !isSameId(id, item.id)))}
-        />
-      </View>
+      </RemovableRow>
     ))}
   </FieldBlock>
 )
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingRight: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.primaryBorder,
-  },
-  name: { flex: 1, padding: 12 },
+  name: { padding: 12 },
 })

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useLayoutAnimationAfterMount } from '#/app/layoutAnimation'
 import { AddButton } from '#/staff/kit/fields/AddButton'
 import { FieldBlock } from '#/staff/kit/fields/FieldBlock'
 import { InputField } from '#/staff/kit/fields/InputField'
-import { RemoveButton } from '#/staff/kit/fields/RemoveButton'
+import { RemovableRow } from '#/staff/kit/fields/RemovableRow'
 import { newTag, type Tag } from './brandForm'
 
 interface Props {
@@ -24,7 +24,11 @@ export function BrandPriorityTags({ value, onChange }: Props) {
       action={<AddButton title="Priority Tags" onPress={() => onChange([...value, newTag()])} />}
     >
       {value.map(({ key, text }) => (
-        <View key={key} style={styles.row}>
+        <RemovableRow
+          key={key}
+          name={text || 'tag'}
+          onRemove={() => onChange(value.filter(tag => tag.key !== key))}
+        >
           <InputField
             placeholder="Enter new tag"
             autoCapitalize="none"
@@ -33,14 +37,12 @@ export function BrandPriorityTags({ value, onChange }: Props) {
             onChange={typed => write(key, typed)}
             containerStyle={styles.field}
           />
-          <RemoveButton name={text || 'tag'} onPress={() => onChange(value.filter(tag => tag.key !== key))} />
-        </View>
+        </RemovableRow>
       ))}
     </FieldBlock>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  field: { flex: 1, width: 'auto', paddingVertical: 12, paddingHorizontal: 0 },
+  field: { paddingVertical: 12, paddingHorizontal: 12, borderBottomWidth: 0, borderRadius: 8 },
 })

@@ -61,7 +61,7 @@ export function CombineBrands({ isOn, group, onChange, onOpen, onSave, onCancel 
           <TickIcon color={Colors.accent} />
         </Touchable>
         <Touchable aria-label="Stop combining" onPress={onCancel} style={styles.button}>
-          <Close size={16} color={Colors.gray} />
+          <Close size={16} width={1.4} color={Colors.gray} />
         </Touchable>
       </View>
     </View>
@@ -83,12 +83,12 @@ const CombineIcon = makeIcon({
   viewBox: '0 0 24 24',
   color: 'black',
   lines: [
-    'M4 2.5H9A1.5 1.5 0 0 1 10.5 4V9A1.5 1.5 0 0 1 9 10.5H4A1.5 1.5 0 0 1 2.5 9V4A1.5 1.5 0 0 1 4 2.5Z',
-    'M15 13.5H20A1.5 1.5 0 0 1 21.5 15V20A1.5 1.5 0 0 1 20 21.5H15A1.5 1.5 0 0 1 13.5 20V15A1.5 1.5 0 0 1 15 13.5Z',
-    'M14.5 6.5H16A1.5 1.5 0 0 1 17.5 8V10M15.5 8.2L17.5 10.2L19.5 8.2',
-    'M9.5 17.5H8A1.5 1.5 0 0 1 6.5 16V14M8.5 15.8L6.5 13.8L4.5 15.8',
+    'M3 3H9V9H3Z',
+    'M15 15H21V21H15Z',
+    'M13 5H18V11M15 8.5L18 11.5L21 8.5',
+    'M11 19H6V13M9 15.5L6 12.5L3 15.5',
   ],
-  lineWidth: 1.8,
+  lineWidth: 2,
 })
 
 const styles = StyleSheet.create({
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   panel: { gap: 12, paddingVertical: 14, paddingHorizontal: 24, backgroundColor: Colors.white },
   text: { fontSize: Fonts.size.medium, textAlign: 'center' },
-  active: { color: Colors.accent, fontWeight: Fonts.weight.semiBold },
+  active: { fontSize: Fonts.size.medium, color: Colors.accent, fontWeight: Fonts.weight.semiBold },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   group: {
     flex: 1,
