@@ -1,8 +1,17 @@
+import type { Brand } from '#/features/explore/brands/brands'
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Promotion } from '#/features/explore/promotions/promotions'
 import type { Id } from '#/features/lists/records'
 import type { ListRecord, Retailer } from './lists/listForm'
 import type { DialogLinks } from './useCuration'
+
+interface EditedBrand {
+  /** None for a new one. */
+  item?: Brand
+  /** Of the search that people come from. */
+  searchText?: string
+  successModalOverrides?: DialogLinks<Brand>
+}
 
 interface OpenedList {
   /** None to create one. */
@@ -20,7 +29,7 @@ export type CurationRoutes = {
   EditCategorizedTAList: object | undefined
   EditSubList: object | undefined
   BrandSearch: undefined
-  EditBrand: object | undefined
+  EditBrand: EditedBrand | undefined
   FeaturedBrands: undefined
   PriorityBrands: undefined
   Promotions: undefined

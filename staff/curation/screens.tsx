@@ -3,6 +3,10 @@ import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
+import { EditBrandScreen } from './brands/editor/EditBrandScreen'
+import { FeaturedBrandsScreen } from './brands/FeaturedBrandsScreen'
+import { PriorityBrandsScreen } from './brands/PriorityBrandsScreen'
+import { BrandSearchScreen } from './brands/search/BrandSearchScreen'
 import { EditPromotionScreen } from './deals/EditPromotionScreen'
 import { EditSellableProductScreen } from './deals/EditSellableProductScreen'
 import { EditSpotlightBrandScreen } from './deals/EditSpotlightBrandScreen'
@@ -28,10 +32,10 @@ export const curationScreens: Screens<CurationRoutes> = {
   CategorizedTAListsItems: unbuilt,
   EditCategorizedTAList: unbuilt,
   EditSubList: unbuilt,
-  BrandSearch: unbuilt,
-  EditBrand: unbuilt,
-  FeaturedBrands: unbuilt,
-  PriorityBrands: unbuilt,
+  BrandSearch: { getComponent: () => BrandSearchScreen },
+  EditBrand: { getComponent: () => EditBrandScreen },
+  FeaturedBrands: { getComponent: () => FeaturedBrandsScreen },
+  PriorityBrands: { getComponent: () => PriorityBrandsScreen },
   Promotions: {
     getComponent: () => PromotionsScreen,
     options: { headerShown: true, header: PromotionsHeader },

@@ -1,5 +1,6 @@
 import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { brandListsWatchers, featuredBrands, priorityBrands } from './brands/brandLists'
 import { adminTaLists, adminTaListsWatchers } from './lists/adminTaLists'
 import { multipleProductsSearch, multipleProductsSearchWatchers } from './lists/multipleProductsSearch'
 
@@ -7,9 +8,9 @@ export const reducers = {
   onboardingQuestions: emptySlice({}),
   adminTaLists,
   taListsProducts: multipleProductsSearch,
-  featuredBrands: emptySlice({}),
+  featuredBrands,
   polls: emptySlice({}),
-  priorityBrands: emptySlice({}),
+  priorityBrands,
 }
 
 /** What each persisted slice forgets at a restart. */
@@ -17,4 +18,8 @@ export const forgottenAtRestart = {
   onboardingQuestions: [],
 } as const
 
-export const watchers: Watcher[] = [...adminTaListsWatchers, ...multipleProductsSearchWatchers]
+export const watchers: Watcher[] = [
+  ...adminTaListsWatchers,
+  ...brandListsWatchers,
+  ...multipleProductsSearchWatchers,
+]
