@@ -1,8 +1,11 @@
+import type { QuestionType } from '#/features/account/welcome/quizAnswers'
 import type { Brand } from '#/features/explore/brands/brands'
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Promotion } from '#/features/explore/promotions/promotions'
 import type { Id } from '#/features/lists/records'
 import type { ListRecord, Retailer } from './lists/listForm'
+import type { OnboardingQuestion } from './questions/onboardingQuestions'
+import type { Poll } from './questions/polls'
 import type { DialogLinks } from './useCuration'
 
 interface EditedBrand {
@@ -18,6 +21,15 @@ interface OpenedList {
   item?: TaList
   instacartRetailers?: Retailer[]
   successModalOverrides?: DialogLinks<ListRecord>
+}
+
+interface OpenedQuestion {
+  /** None for a new one. */
+  question?: OnboardingQuestion
+  /** Those that the server offers. */
+  types?: QuestionType[]
+  /** How many questions are loaded. */
+  count?: number
 }
 
 /** An opened record travels as parameters: its type comes with the screen that reads it. */
@@ -38,7 +50,8 @@ export type CurationRoutes = {
   EditSellableProduct: { id: Id }
   EditSpotlightBrand: undefined
   WeeklyPolls: undefined
-  WeeklyPollDetails: object | undefined
+  /** None for a new one. */
+  WeeklyPollDetails: Poll | undefined
   OnBoardingQuestions: undefined
-  OnBoardingQuestionDetails: object | undefined
+  OnBoardingQuestionDetails: OpenedQuestion | undefined
 }

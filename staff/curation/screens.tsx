@@ -16,6 +16,10 @@ import { HeaderRightButton } from './HeaderRightButton'
 import { EditTAListScreen } from './lists/EditTAListScreen'
 import { TAListsScreen } from './lists/TAListsScreen'
 import { MarketingPanel } from './MarketingPanel'
+import { PollScreen } from './questions/PollScreen'
+import { PollsScreen } from './questions/PollsScreen'
+import { QuestionScreen } from './questions/QuestionScreen'
+import { QuestionsScreen } from './questions/QuestionsScreen'
 import type { CurationRoutes } from './routes'
 
 const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
@@ -44,8 +48,8 @@ export const curationScreens: Screens<CurationRoutes> = {
   SellableProducts: { getComponent: () => SellableProductsScreen },
   EditSellableProduct: { getComponent: () => EditSellableProductScreen },
   EditSpotlightBrand: { getComponent: () => EditSpotlightBrandScreen },
-  WeeklyPolls: unbuilt,
-  WeeklyPollDetails: unbuilt,
-  OnBoardingQuestions: unbuilt,
-  OnBoardingQuestionDetails: unbuilt,
+  WeeklyPolls: { getComponent: () => PollsScreen },
+  WeeklyPollDetails: { getComponent: () => PollScreen },
+  OnBoardingQuestions: { getComponent: () => QuestionsScreen },
+  OnBoardingQuestionDetails: { getComponent: () => QuestionScreen },
 }

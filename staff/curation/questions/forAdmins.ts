@@ -1,4 +1,4 @@
-import { type Action as AnyAction } from '@reduxjs/toolkit'
+import type { Action as AnyAction } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
 import { showToast } from '#/app/platform/toast'
 import type { Action } from '#/app/store/buildAction'
