@@ -15,6 +15,7 @@ import { dataEntryQueueRoutes } from './routes/dataEntryQueues'
 import { ingredientRoutes } from './routes/ingredients'
 import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
+import { onboardingEditRoutes } from './routes/onboardingEdits'
 import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
 import { pollEditRoutes } from './routes/pollEdits'
@@ -31,6 +32,7 @@ import { searchRoutes } from './routes/search'
 import { shoppingGuideRoutes } from './routes/shoppingGuide'
 import { signUpRoutes } from './routes/signUp'
 import { staffLookupRoutes } from './routes/staffLookups'
+import { storeGuideEditRoutes } from './routes/storeGuideEdits'
 import { storeRoutes } from './routes/stores'
 import { submissionRoutes } from './routes/submissions'
 import { suggestionRoutes } from './routes/suggestions'
@@ -82,8 +84,10 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
   curatedListEditRoutes(api, state)
+  storeGuideEditRoutes(api, state)
   brandEditRoutes(api, state)
   pollEditRoutes(api, state)
+  onboardingEditRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

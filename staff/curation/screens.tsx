@@ -7,6 +7,11 @@ import { EditBrandScreen } from './brands/editor/EditBrandScreen'
 import { FeaturedBrandsScreen } from './brands/FeaturedBrandsScreen'
 import { PriorityBrandsScreen } from './brands/PriorityBrandsScreen'
 import { BrandSearchScreen } from './brands/search/BrandSearchScreen'
+import { EditPromotionScreen } from './deals/EditPromotionScreen'
+import { EditSellableProductScreen } from './deals/EditSellableProductScreen'
+import { EditSpotlightBrandScreen } from './deals/EditSpotlightBrandScreen'
+import { PromotionsScreen } from './deals/PromotionsScreen'
+import { SellableProductsScreen } from './deals/SellableProductsScreen'
 import { HeaderRightButton } from './HeaderRightButton'
 import { EditTAListScreen } from './lists/EditTAListScreen'
 import { TAListsScreen } from './lists/TAListsScreen'
@@ -31,11 +36,14 @@ export const curationScreens: Screens<CurationRoutes> = {
   EditBrand: { getComponent: () => EditBrandScreen },
   FeaturedBrands: { getComponent: () => FeaturedBrandsScreen },
   PriorityBrands: { getComponent: () => PriorityBrandsScreen },
-  Promotions: { ...unbuilt, options: { headerShown: true, header: PromotionsHeader } },
-  EditPromotion: unbuilt,
-  SellableProducts: unbuilt,
-  EditSellableProduct: unbuilt,
-  EditSpotlightBrand: unbuilt,
+  Promotions: {
+    getComponent: () => PromotionsScreen,
+    options: { headerShown: true, header: PromotionsHeader },
+  },
+  EditPromotion: { getComponent: () => EditPromotionScreen },
+  SellableProducts: { getComponent: () => SellableProductsScreen },
+  EditSellableProduct: { getComponent: () => EditSellableProductScreen },
+  EditSpotlightBrand: { getComponent: () => EditSpotlightBrandScreen },
   WeeklyPolls: unbuilt,
   WeeklyPollDetails: unbuilt,
   OnBoardingQuestions: unbuilt,

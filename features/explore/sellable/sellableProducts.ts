@@ -17,8 +17,12 @@ import { watch } from '#/app/store/watch'
 import { inOrder, saveOrder } from '#/features/explore/requests'
 import type { Id, ProductSummary } from '#/features/lists/records'
 
+interface SellableProduct extends ProductSummary {
+  smallImage?: string
+}
+
 /** The maker's own products. Staff set their order, and search them. */
-interface State extends PagedState<ProductSummary> {
+interface State extends PagedState<SellableProduct> {
   /** What the last request of a first page searched for. */
   searchText: string
   /** What the products that show were searched for: their further pages are, too. */
@@ -37,11 +41,11 @@ interface ProductsRequest extends PageRequest {
 interface ProductsAnswer extends ProductsRequest {
   /** The first few, which the home brings. */
   isAppInitialFetching?: boolean
-  products?: ProductSummary[]
+  products?: SellableProduct[]
   total?: number
 }
 
-const pages = pagedList<ProductSummary>({
+const pages = pagedList<SellableProduct>({
   pageSize: 8,
   closingFailure: Number.POSITIVE_INFINITY,
   isOpenAfterFirstPage: true,

@@ -24,6 +24,7 @@ export function AmazonFields({ draft, change, isReadOnly = false }: Props) {
         value={isAmazonSellable}
         onChange={isOn => change({ isAmazonSellable: isOn })}
         disabled={isReadOnly}
+        withNegative={false}
       />
       {isAmazonSellable &&
         (isReadOnly ? (

@@ -1,26 +1,16 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { Colors } from '#/app/theme'
 import { SwitchComponent } from '#/ui/SwitchComponent'
 
-interface Props {
-  label: string
-  /** A second line under the label. */
-  tooltip?: string
-  value?: boolean
-  onChange: (value: boolean) => void
-  disabled?: boolean
-  /** Off is an explicit no, in red. It is grey as long as nobody has decided. */
-  withNegative?: boolean
-}
+type Props = Pick<
+  ComponentProps<typeof SwitchComponent>,
+  'label' | 'tooltip' | 'value' | 'onChange' | 'disabled' | 'withNegative'
+>
 
 /** Something of a record that is so or not. */
-export const SwitchField = ({ disabled = false, withNegative = false, ...rest }: Props) => (
-  <SwitchComponent
-    {...rest}
-    disabled={disabled}
-    withNegative={withNegative}
-    containerStyle={[styles.row, disabled && styles.disabled]}
-  />
+export const SwitchField = ({ disabled = false, ...rest }: Props) => (
+  <SwitchComponent {...rest} disabled={disabled} containerStyle={[styles.row, disabled && styles.disabled]} />
 )
 
 const styles = StyleSheet.create({
