@@ -5,6 +5,7 @@ import type { Mail } from './mails'
 import type { Api } from './replies'
 import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
+import { brandEditRoutes } from './routes/brandEdits'
 import { brandRoutes } from './routes/brands'
 import { builtPageRoutes } from './routes/builtPage'
 import { categoryRoutes } from './routes/categories'
@@ -16,6 +17,7 @@ import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
 import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
+import { pollEditRoutes } from './routes/pollEdits'
 import { pollRoutes } from './routes/polls'
 import { productEditRoutes } from './routes/productEdits'
 import { productRequestRoutes } from './routes/productRequests'
@@ -29,6 +31,7 @@ import { searchRoutes } from './routes/search'
 import { shoppingGuideRoutes } from './routes/shoppingGuide'
 import { signUpRoutes } from './routes/signUp'
 import { staffLookupRoutes } from './routes/staffLookups'
+import { storeGuideEditRoutes } from './routes/storeGuideEdits'
 import { storeRoutes } from './routes/stores'
 import { submissionRoutes } from './routes/submissions'
 import { suggestionRoutes } from './routes/suggestions'
@@ -80,6 +83,9 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
   curatedListEditRoutes(api, state)
+  storeGuideEditRoutes(api, state)
+  brandEditRoutes(api, state)
+  pollEditRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

@@ -90,3 +90,232 @@ test('delivery links are made anew for the chosen lists, and hidden for all', as
   expect(await call('GET', path)).toMatchObject(done)
   for (const list of await read()) expect(list).toMatchObject({ isInstacartLinkActive: false })
 })
+
+test('a new brand is found by search, opens with all that was saved, and is featured where it was dragged', async () => {
+  const { call, sendForm, readShopper, readPicture } = await setUp()
+  const fields: Fields = [
+    ['name', 'Quillfeather'],
+    ['description', 'Herbs from a hill.'],
+    ['image', logo],
+    ['isPriority', 'true'],
+    ['priorityTags', 'tea,herbs'],
+    ['isFeatured', 'true'],
+    ['isFeaturedEnabled', 'true'],
+    ['relatedBrands', '139103, 139101'],
+    ['approvalStatus', 'approved'],
+  ]
+  const { brand } = await sendForm('/promoteddataentry/brand/create', fields)
+  expect(brand).toMatchObject({ originalId: brand.id, name: 'Quillfeather' })
+  expect(await readPicture(brand.image)).toBe('a new logo')
+  const { results } = await call('POST', '/employee/searchBrands', { term: 'quill', size: 100 })
+  expect(results).toMatchObject([{ originalId: brand.id, image: brand.image }])
+  const whole = `brands/${brand.id}?withRelated=true&withPriorityTags=true`
+  expect(await readShopper(whole)).toMatchObject({
+    brand: {
+      approvalStatus: 'approved',
+      isPriority: true,
+      priorityTags: ['tea', 'herbs'],
+      relatedBrands: [{ id: '139103' }, { id: '139101' }],
+    },
+  })
+
+  const readFeatured = async (query = '') =>
+    idsOf((await readShopper(`brands?size=0&featured=true${query}`)).brands)
+  const before = await readFeatured()
+  expect(before.at(-1)).toBe(brand.id)
+  const order = [brand.id, ...before.slice(0, -1)]
+  const { brands } = await call('POST', '/promoteddataentry/brand/featured/priority', { brands: order })
+  expect(idsOf(brands)).toEqual(order)
+  expect(await readFeatured()).toEqual(order)
+
+  const flags: Fields = [
+    ['id', brand.id],
+    ['isFeaturedEnabled', 'false'],
+    ['isPriority', 'false'],
+  ]
+  expect(await sendForm('/promoteddataentry/brand/update', flags)).toMatchObject(done)
+  expect(await readFeatured()).toEqual(order.slice(1))
+  expect(await readFeatured('&featuredEnabled=false')).toEqual(order)
+  expect(idsOf((await readShopper('brands?size=0&priority=true')).brands)).not.toContain(brand.id)
+})
+
+test('two spellings of a brand become one, which keeps the products, the deal and the relations', async () => {
+  const { call, sendForm, readShopper } = await setUp()
+  const { results } = await call('POST', '/employee/searchBrands', { term: 'oven', size: 100 })
+  expect(namesOf(results)).toEqual(['Oven Lore', 'Ovenlore'])
+  const [wrong, right] = results.map(({ originalId }: { originalId: string }) => originalId)
+  const readProducts = async (id: string) =>
+    idsOf((await readShopper(`products/brand/${id}?size=1000`)).products)
+  const products = [...(await readProducts(right)), ...(await readProducts(wrong))]
+  const deal: Fields = [
+    ['brandId', wrong],
+    ['relatedBrands', `${wrong}, ${right}`],
+  ]
+  await sendForm('/promoteddataentry/brand/spotlight/update', deal)
+
+  const combine = (...brandsToDelete: object[]) =>
+    call('POST', '/promoteddataentry/brands/delete', { brandsToDelete })
+  const refused = { error: expect.any(String), messages: [expect.any(String)] }
+  for (const incomplete of [
+    { brandIdsToDelete: [wrong] },
+    { brandIdsToDelete: [], replacementBrandId: right },
+    { brandIdsToDelete: [wrong, right], replacementBrandId: right },
+    { brandIdsToDelete: [wrong, '1'], replacementBrandId: right },
+  ])
+    expect(await combine(incomplete)).toMatchObject(refused)
+  expect(await readProducts(wrong)).not.toEqual([])
+
+  expect(await combine({ brandIdsToDelete: [wrong], replacementBrandId: right })).toMatchObject(done)
+  expect((await readProducts(right)).toSorted()).toEqual(products.toSorted())
+  expect(await readShopper(`brands/${wrong}`)).toMatchObject({ status: 'failed' })
+  const { spotlightBrand } = await readShopper('brands/spotlight?showRelatedBrands=true')
+  expect(spotlightBrand).toMatchObject({ brand: { name: 'Ovenlore' }, relatedBrands: [{ id: right }] })
+})
+
+test('the deal of the day changes for shoppers as soon as it is saved', async () => {
+  const { sendForm, readShopper } = await setUp('admin@work.example')
+  const deal = {
+    isSpotlightEnabled: 'true',
+    promoDetail: 'Half off',
+    detailPagePromoDetail: 'Half off all mustard',
+    isPromoNeeded: 'false',
+    buttonText: 'Go',
+    detailPageButtonText: 'Go there',
+    buttonUrl: 'https://shop.example/mustard',
+    description: '',
+    expirationDetail: 'Today',
+  }
+  const fields: Fields = [['image', logo], ['brandId', '139101'], ...Object.entries(deal)]
+  const saved = await sendForm('/admin/brand/spotlight/update', fields)
+  const expected = { ...deal, isSpotlightEnabled: true, isPromoNeeded: false, brand: { id: '139101' } }
+  expect(saved.spotlightBrand).toMatchObject({ ...expected, relatedBrands: [{}, {}] })
+  expect((await readShopper('shoppingGuide')).spotlightBrand).toMatchObject(expected)
+})
+
+test('an offer shows to shoppers while it is enabled, and is gone when it is deleted', async () => {
+  const { call, sendForm, readShopper } = await setUp('admin@work.example')
+  const read = async () => (await readShopper('promotions?all=false&size=100')).promotions
+  const before = namesOf(await read())
+  const offer: Fields = [
+    ['name', 'Quillfeather'],
+    ['isEnabled', 'true'],
+    ['image', logo],
+    ['link', 'https://shop.example'],
+    ['promoCode', 'HERBS'],
+    ['isPromoNeeded', 'true'],
+  ]
+  expect(await sendForm('/admin/promotion/create', offer)).toMatchObject(done)
+  const created = (await read()).at(-1)
+  expect(created).toMatchObject({
+    name: 'Quillfeather',
+    backgroundImage: '',
+    link: 'https://shop.example',
+    isPromoNeeded: 'true',
+  })
+
+  const id: [string, string] = ['id', String(created.id)]
+  expect(await sendForm('/admin/promotion/update', [id, ['name', ' ']])).toMatchObject({
+    error: 'Please enter a name',
+  })
+  await sendForm('/admin/promotion/update', [id, ['isEnabled', 'false']])
+  expect(namesOf(await read())).toEqual(before)
+  await sendForm('/admin/promotion/update', [id, ['isEnabled', 'true']])
+  expect((await read()).at(-1)).toEqual(created)
+  await call('DELETE', `/admin/promotion/delete/${created.id}`)
+  expect(namesOf(await read())).toEqual(before)
+})
+
+test('an enabled poll replaces that of the home, and its answers keep their votes when it changes', async () => {
+  const { call, shopper, readShopper } = await setUp('admin@work.example')
+  const write = (path: string, poll: object) => call('POST', `/admin/poll/${path}`, poll)
+  const options = [
+    { optionText: 'Rye', priorityOrder: 1 },
+    { optionText: 'Oats', priorityOrder: 0 },
+  ]
+  const fresh = { questionText: 'Which grain?', options, type: 'single_choice', isEnabled: true }
+  for (const incomplete of [{ options: [] }, { questionText: ' ' }, { type: 'none' }])
+    expect(await write('create', { ...fresh, ...incomplete })).toMatchObject({ error: expect.any(String) })
+  expect(await write('create', fresh)).toMatchObject(done)
+
+  const { poll } = await readShopper('poll')
+  expect(poll).toMatchObject({ questionText: 'Which grain?', options: [{ optionText: 'Oats' }, {}] })
+  const [oats, rye] = poll.options
+  await shopper('POST', `${ROOT}/poll/vote`, { optionsIds: [rye.id] })
+  expect(await readShopper('poll')).not.toHaveProperty('poll')
+
+  const changed = [{ optionText: 'Barley' }, rye, oats].map((option, priorityOrder) => ({
+    ...option,
+    priorityOrder,
+  }))
+  await write('update', { ...fresh, id: poll.id, options: changed })
+  const details = await call('GET', `/admin/poll/${poll.id}?withStatistics=true`)
+  expect(details.poll).toMatchObject({
+    totalVotes: 1,
+    options: [
+      { optionText: 'Barley', totalVotes: 0, totalVotesInPercentage: 0 },
+      { id: rye.id, totalVotes: 1, totalVotesInPercentage: 100 },
+      { id: oats.id },
+    ],
+  })
+
+  expect((await call('GET', '/admin/polls?size=10&page=2')).polls).toHaveLength(6)
+  expect(await call('DELETE', `/admin/poll/delete/${poll.id}`)).toMatchObject(done)
+  expect(await write('update', { ...fresh, id: poll.id })).toMatchObject({ error: 'Poll not found' })
+  expect(await readShopper('poll')).toMatchObject({ poll: { questionText: 'What should we review next?' } })
+})
+
+test('products added to a new list by store stand on its sublists by aisle, until a curator takes them off', async () => {
+  const { call, sendForm, readShopper } = await setUp()
+  const lists = '/promoteddataentry/categorizedTaList'
+  const { results } = await call('POST', '/catalog/search', {
+    type: 'productWithBrand',
+    term: 'milk',
+    allProductStatuses: true,
+    size: 1000,
+  })
+  const find = (name: string) => results.find((product: Item) => product.name === name).id
+  const added = ['Whole Milk', 'Almond Milk', 'Milk Chocolate Bar'].map(find)
+  const fields: Fields = [
+    ['name', 'Corner Shop'],
+    ['isActive', 'true'],
+    ['instacartRetailerId', '0'],
+    ['productsToAdd', added.join(', ')],
+  ]
+  expect(await sendForm(`${lists}/create`, fields)).toMatchObject(done)
+  const { categorizedTaLists } = await call('GET', '/promoteddataentry/categorizedTaLists?size=0')
+  const { id } = categorizedTaLists.at(-1)
+  const readSublists = async () =>
+    (await readShopper(`categorizedTaList/${id}/sublists`)).categorizedTaLists.map(
+      ({ name, products }: { name: string; products: Item[] }) => [name, ...idsOf(products)],
+    )
+  const [whole, almond, bar] = added
+  expect(await readSublists()).toEqual([
+    ['Dairy & Eggs', whole, almond],
+    ['Snacks & Sweets', bar],
+  ])
+
+  const { categorizedTaList } = await call('GET', `${lists}/${id}`)
+  const [dairy, snacks] = idsOf(categorizedTaList.taSublists)
+  const change: Fields = [
+    ['id', String(dairy)],
+    ['productsToDelete', whole],
+  ]
+  await sendForm(`${lists}/sublist/update`, change)
+  expect(await call('GET', `${lists}/sublist/${dairy}/products?size=24&page=0`)).toMatchObject({
+    products: [{ id: almond }],
+    total: 1,
+  })
+  await call('DELETE', `${lists}/sublist/delete/${snacks}`)
+  expect(await readSublists()).toEqual([['Dairy & Eggs', almond]])
+  expect((await readShopper(`../lookup/id/${bar}`)).product.categorizedTaLists).not.toContainEqual({
+    id,
+    name: 'Corner Shop',
+  })
+
+  const order = [id, ...idsOf(categorizedTaLists.slice(0, -1))].map(String)
+  await call('POST', `${lists}/priority`, { taLists: order })
+  const readAll = async () => (await readShopper('categorizedTaLists')).categorizedTaLists
+  expect(idsOf(await readAll()).map(String)).toEqual(order)
+  await call('DELETE', `${lists}/delete/${id}`)
+  expect(idsOf(await readAll()).map(String)).toEqual(order.slice(1))
+})

@@ -39,6 +39,10 @@ export const describeCategory = (context: Context, records: Records, category: C
   links: videoLinks(context, records, category.name),
 })
 
+/** The records of these ids, in their order. */
+const pickByIds = <Item extends { id: string }>(items: Item[], ids: string[]) =>
+  ids.flatMap(wanted => items.find(({ id }) => id === wanted) ?? [])
+
 /** A category with its parent and the categories in it. */
 export const describeCategoryFamily = (context: Context, records: Records, category: Category) => {
   const parent = records.categories.find(({ id }) => id === category.parentId)
@@ -64,6 +68,13 @@ export const describeBrand = (context: Context, brand: Brand) => ({
   isPriority: brand.isPriority,
   isFeatured: brand.isFeatured,
   isFeaturedEnabled: brand.isFeaturedEnabled,
+})
+
+/** A brand as its editor shows it. */
+export const describeBrandInFull = (context: Context, { brands }: Records, brand: Brand) => ({
+  ...describeBrand(context, brand),
+  priorityTags: brand.priorityTags,
+  relatedBrands: pickByIds(brands, brand.relatedBrandIds).map(related => describeBrand(context, related)),
 })
 
 export const describeCuratedList = (context: Context, list: CuratedList) => ({
@@ -95,7 +106,7 @@ export const describePromotion = (context: Context, { picture, background, ...pr
   isPromoNeeded: String(promotion.isPromoNeeded),
 })
 
-export const describeSpotlight = (context: Context, { spotlight, brands }: Records) => {
+export const describeSpotlight = (context: Context, { spotlight, brands }: Records, isWhole = false) => {
   const { brandId, relatedBrandIds, picture, buttonUrl, ...texts } = spotlight
   const brand = brands.find(({ id }) => id === brandId)
   return {
@@ -103,5 +114,8 @@ export const describeSpotlight = (context: Context, { spotlight, brands }: Recor
     image: pictureAt(context, picture),
     buttonUrl: completeLink(context, buttonUrl),
     brand: brand && { ...describeBrand(context, brand), links: [] },
+    relatedBrands: isWhole
+      ? pickByIds(brands, relatedBrandIds).map(related => describeBrand(context, related))
+      : undefined,
   }
 }

@@ -1,7 +1,8 @@
 import { TovinStatusReview, UserRoles } from '#/app/statuses'
 import { demand, readText } from './changes'
+import { createBlankBrand } from './records/brands'
 import type { Records } from './records/createRecords'
-import type { Brand, Photo, Product, User } from './records/types'
+import type { Photo, Product, User } from './records/types'
 
 const isStatus = (text: string): text is TovinStatusReview =>
   Object.values<string>(TovinStatusReview).includes(text)
@@ -20,21 +21,8 @@ const textFields = [
   'approvalStatusException',
 ] as const
 
-export const addBrand = (records: Records, name: string): Brand => {
-  const approvalStatus = TovinStatusReview.underReview
-  const id = String(records.nextId())
-  const brand = {
-    id,
-    name,
-    description: '',
-    picture: '',
-    approvalStatus,
-    isPriority: false,
-    priorityTags: [],
-    isFeatured: false,
-    isFeaturedEnabled: false,
-    relatedBrandIds: [],
-  }
+const addBrand = (records: Records, name: string) => {
+  const brand = createBlankBrand(String(records.nextId()), name)
   records.brands.push(brand)
   return brand
 }

@@ -1,5 +1,5 @@
 import { TovinStatusReview } from '#/app/statuses'
-import { wares } from './products'
+import { secondSpelling, wares } from './products'
 import type { Brand } from './types'
 
 /** The brand of the app's own maker. */
@@ -27,7 +27,7 @@ const shelvesOf = (brand: string) => [
   ...new Set(wares.filter(ware => ware.brand === brand).map(({ shelf }) => shelf)),
 ]
 
-export const brands: Brand[] = [OWN_BRAND, ...names.map(name => ({ id: idOf(name), name }))].map(
+const known: Brand[] = [OWN_BRAND, ...names.map(name => ({ id: idOf(name), name }))].map(
   ({ id, name }, index) => ({
     id,
     name,
@@ -40,6 +40,23 @@ export const brands: Brand[] = [OWN_BRAND, ...names.map(name => ({ id: idOf(name
     priorityTags: index < 6 ? shelvesOf(name).map(shelf => shelf.toLowerCase()) : [],
     isFeatured: index % 4 === 0,
     isFeaturedEnabled: index % 4 === 0,
-    relatedBrandIds: names.slice(index, index + (index % 3)).map(related => idOf(related)),
+    relatedBrandIds: names.slice(index, index + (index % 3)).map(idOf),
   }),
 )
+
+/** A brand of which nothing is known but its name. */
+export const createBlankBrand = (id: string, name: string): Brand => ({
+  id,
+  name,
+  description: '',
+  picture: '',
+  approvalStatus: TovinStatusReview.underReview,
+  isPriority: false,
+  priorityTags: [],
+  isFeatured: false,
+  isFeaturedEnabled: false,
+  relatedBrandIds: [],
+})
+
+/** Some have been entered twice, in two spellings. Staff can combine them. */
+export const brands: Brand[] = [...known, createBlankBrand('139201', secondSpelling.brand)]

@@ -8,7 +8,7 @@ import { polls, promotions, sortForShop, spotlight } from './marketing'
 import { createNewProducts } from './newProducts'
 import { createOutsideProducts } from './outsideProducts'
 import { createProducts, wares } from './products'
-import { questions } from './questions'
+import { createQuestions } from './questions'
 import { createShoppingLists } from './shoppingLists'
 import { stores } from './stores'
 import { createSubmissions } from './submissions'
@@ -37,6 +37,7 @@ export const createRecords = () => {
     /** The products of the maker's own shop, in their order there. */
     sellableIds: sortForShop(products),
     lists: createShoppingLists(products),
+    questions: createQuestions(allergens),
     curatedLists: createCuratedLists(products),
     storeGuides: createStoreGuides(products),
     ...createSubmissions(products, newProducts),
@@ -48,7 +49,6 @@ export const createRecords = () => {
       promotions,
       spotlight,
       polls,
-      questions,
       videos,
     }),
   }

@@ -71,6 +71,9 @@ const exceptions: Record<string, string> = {
     'Refined at high heat with solvents, whatever the picture of a field on the label says.',
 }
 
+/** These were entered under their brand's name in another spelling. */
+export const secondSpelling = { brand: 'Oven Lore', products: ['Egg Tagliatelle', 'Spinach Fusilli'] }
+
 /** The maker's own shop sells it. */
 const OWN_BRAND = 'Savorine'
 
@@ -106,6 +109,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
     const contained = allergens
       .slice(0, LABELLED_ALLERGENS)
       .filter(({ ingredientIds }) => found.some(({ id }) => ingredientIds.includes(id)))
+    const isRespelled = secondSpelling.products.includes(ware.name)
     const hasActive = ware.activeIngredients !== ''
     const isAtRetailer = approvalStatus !== TovinStatusReview.notDudovAdizivad && index % 5 < 2
     const id = String(400_001 + index)
@@ -117,7 +121,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       description: `Look for it on the ${ware.shelf.toLowerCase()} shelf.`,
       approvalStatus,
       approvalStatusException: exceptions[ware.name] ?? '',
-      brandId: brandIds.get(ware.brand) ?? '',
+      brandId: brandIds.get(isRespelled ? secondSpelling.brand : ware.brand) ?? '',
       categoryId: category?.id ?? '',
       storeIds: stores.filter((_, place) => (index + place) % 3 > 0).map(({ id }) => id),
       photo: index % 40 === 39 ? '' : ware.name + pack,

@@ -40,8 +40,10 @@ export interface OnboardingQuestion {
   text: string
   columnsNumber: number
   isEnabled: boolean
-  /** Questions about allergens and stores offer those of the catalogue instead. */
+  /** Questions about allergens and stores offer those of the catalogue before these. */
   options: { id: number; optionText: string }[]
+  /** How often each answer was chosen before this backend ran, by its id. */
+  earlierVotes: Record<string, number>
 }
 
 export interface OnboardingAnswer {

@@ -1,6 +1,12 @@
 import { TovinStatusReview } from '#/app/statuses'
-import { describeBrand, describeSpotlight, describeStoreWithVideos } from '#/backend/descriptions'
+import {
+  describeBrand,
+  describeBrandInFull,
+  describeSpotlight,
+  describeStoreWithVideos,
+} from '#/backend/descriptions'
 import { findByText, summarize } from '#/backend/products'
+import type { Brand } from '#/backend/records/types'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
 import type { State } from '#/backend/state'
 
@@ -9,11 +15,16 @@ const ROOT = '/catalog/navigation'
 /** Brands, their products, and the one that has the deal of the day. */
 export const brandRoutes = (api: ApiRoutes, state: State) => {
   const productsOf = (wantedId: string) =>
-    state.records.products.filter(({ brandId }) => brandId === wantedId)
+    state.records.products.filter(({ brandId }) => brandId && brandId === wantedId)
 
+  /** Shoppers see the featured brands that are enabled, staff ask for all of them. */
   api.get(`${ROOT}/brands`, context => {
-    const isFeaturedOnly = context.req.query('featured') === 'true'
-    const brands = state.records.brands.filter(({ isFeatured }) => isFeatured || !isFeaturedOnly)
+    const { featured, featuredEnabled, priority } = context.req.query()
+    const isShown = ({ isFeatured, isFeaturedEnabled }: Brand) =>
+      isFeatured && (isFeaturedEnabled || featuredEnabled === 'false')
+    const brands = state.records.brands.filter(
+      brand => (featured !== 'true' || isShown(brand)) && (priority !== 'true' || brand.isPriority),
+    )
     const page = takePage(brands, readPage(context, brands.length))
     return succeed(context, {
       brands: page.map(brand => describeBrand(context, brand)),
@@ -22,14 +33,8 @@ export const brandRoutes = (api: ApiRoutes, state: State) => {
   })
 
   api.get(`${ROOT}/brands/spotlight`, context => {
-    const { records } = state
-    const related = records.brands.filter(({ id }) => records.spotlight.relatedBrandIds.includes(id))
-    const relatedBrands = related.map(brand => describeBrand(context, brand))
-    const spotlightBrand = describeSpotlight(context, records)
-    const isComplete = context.req.query('showRelatedBrands') === 'true'
-    return succeed(context, {
-      spotlightBrand: isComplete ? { ...spotlightBrand, relatedBrands } : spotlightBrand,
-    })
+    const isWhole = context.req.query('showRelatedBrands') === 'true'
+    return succeed(context, { spotlightBrand: describeSpotlight(context, state.records, isWhole) })
   })
 
   api.get(`${ROOT}/brands/spotlight/relatedProducts`, context => {
@@ -43,7 +48,17 @@ export const brandRoutes = (api: ApiRoutes, state: State) => {
     const { brands, stores } = state.records
     const isWanted = ({ id }: { id: string }) => id === context.req.param('id')
     const brand = brands.find(isWanted)
-    if (brand) return succeed(context, { brand: describeBrand(context, brand) })
+    if (brand) {
+      const { withRelated, withPriorityTags } = context.req.query()
+      const { relatedBrands, priorityTags, ...basics } = describeBrandInFull(context, state.records, brand)
+      return succeed(context, {
+        brand: {
+          ...basics,
+          ...(withRelated === 'true' && { relatedBrands }),
+          ...(withPriorityTags === 'true' && { priorityTags }),
+        },
+      })
+    }
     const store = stores.find(isWanted)
     if (store) return succeed(context, { store: describeStoreWithVideos(context, state.records, store) })
     return refuse(context, 'Brand not found')

@@ -15,7 +15,7 @@ import { findProducts, summarize } from '#/backend/products'
 import type { Records } from '#/backend/records/createRecords'
 import { createList } from '#/backend/records/curatedLists'
 import type { CuratedList } from '#/backend/records/types'
-import type { Api, ApiRoutes } from '#/backend/replies'
+import type { ApiRoutes } from '#/backend/replies'
 import { readForm, readJson } from '#/backend/requests'
 import type { State } from '#/backend/state'
 
@@ -56,24 +56,26 @@ export const curatedListEditRoutes = (api: ApiRoutes, state: State) => {
     list.orderLink = `/pages/delivery?list=${list.id}&version=${state.records.nextId()}`
   }
 
-  const save = async (context: Context<Api>, find: (form: FormData) => CuratedList | undefined) => {
-    const { records } = state
-    const form = await readForm(context)
-    const known = find(form)
-    const changes = {
-      name: readName(form, 'name', !known),
-      isActive: readFlag(form, 'isActive'),
-      isOrderLinkActive: readFlag(form, 'isInstacartLinkActive'),
-      retailerId: readRetailer(records, form),
-      productIds: readIds(form, 'products', records.products, 'Product not found'),
-      picture: readPicture(records, form, 'image'),
-    }
-    if (known) return describeWhole(context, update(known, changes))
-    const blank = { picture: '', isActive: false, isOrderLinkActive: false }
-    const list = { ...createList(records.nextId(), '', []), ...blank }
-    records.curatedLists.push(update(list, changes))
-    return describeWhole(context, list)
-  }
+  /** Without a way to find the record, a new one is made. */
+  const save = (find?: (id: unknown) => CuratedList) =>
+    change(async context => {
+      const { records } = state
+      const form = await readForm(context)
+      const known = find?.(form.get('id'))
+      const changes = {
+        name: readName(form, 'name', !known),
+        isActive: readFlag(form, 'isActive'),
+        isOrderLinkActive: readFlag(form, 'isInstacartLinkActive'),
+        retailerId: readRetailer(records, form),
+        productIds: readIds(form, 'products', records.products, 'Product not found'),
+        picture: readPicture(records, form, 'image'),
+      }
+      if (known) return describeWhole(context, update(known, changes))
+      const blank = { picture: '', isActive: false, isOrderLinkActive: false }
+      const list = { ...createList(records.nextId(), '', []), ...blank }
+      records.curatedLists.push(update(list, changes))
+      return describeWhole(context, list)
+    })
 
   for (const role of ['admin', 'promoteddataentry']) {
     api.get(`/${role}/taLists`, change(describeAll))
@@ -88,14 +90,8 @@ export const curatedListEditRoutes = (api: ApiRoutes, state: State) => {
       `/${role}/taList/:id`,
       change(context => describeWhole(context, findList(context.req.param('id')))),
     )
-    api.post(
-      `/${role}/taList/create`,
-      change(context => save(context, () => undefined)),
-    )
-    api.post(
-      `/${role}/taList/update`,
-      change(context => save(context, form => findList(form.get('id')))),
-    )
+    api.post(`/${role}/taList/create`, save())
+    api.post(`/${role}/taList/update`, save(findList))
     api.post(
       `/${role}/taList/priority`,
       change(async context => {

@@ -7,7 +7,11 @@ const ROOT = '/catalog/navigation/poll'
 
 /** The question of the week, which everybody answers once. */
 export const pollRoutes = (api: ApiRoutes, state: State) => {
-  const findOpenPoll = ({ id }: User) => state.records.polls.find(poll => poll.isEnabled && !poll.votes[id])
+  /** Only the first poll that is enabled is asked. */
+  const findOpenPoll = ({ id }: User) => {
+    const current = state.records.polls.find(({ isEnabled }) => isEnabled)
+    return current?.votes[id] ? undefined : current
+  }
 
   api.get(ROOT, context => {
     const poll = findOpenPoll(context.var.user)
