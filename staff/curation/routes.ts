@@ -1,4 +1,6 @@
 import type { TaList } from '#/features/explore/lists/taLists'
+import type { Promotion } from '#/features/explore/promotions/promotions'
+import type { Id } from '#/features/lists/records'
 import type { ListRecord, Retailer } from './lists/listForm'
 import type { DialogLinks } from './useCuration'
 
@@ -22,9 +24,9 @@ export type CurationRoutes = {
   FeaturedBrands: undefined
   PriorityBrands: undefined
   Promotions: undefined
-  EditPromotion: { item?: object } | undefined
+  EditPromotion: { item?: Promotion } | undefined
   SellableProducts: undefined
-  EditSellableProduct: { id: string }
+  EditSellableProduct: { id: Id }
   EditSpotlightBrand: undefined
   WeeklyPolls: undefined
   WeeklyPollDetails: object | undefined

@@ -3,6 +3,11 @@ import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
+import { EditPromotionScreen } from './deals/EditPromotionScreen'
+import { EditSellableProductScreen } from './deals/EditSellableProductScreen'
+import { EditSpotlightBrandScreen } from './deals/EditSpotlightBrandScreen'
+import { PromotionsScreen } from './deals/PromotionsScreen'
+import { SellableProductsScreen } from './deals/SellableProductsScreen'
 import { HeaderRightButton } from './HeaderRightButton'
 import { EditTAListScreen } from './lists/EditTAListScreen'
 import { TAListsScreen } from './lists/TAListsScreen'
@@ -27,11 +32,14 @@ export const curationScreens: Screens<CurationRoutes> = {
   EditBrand: unbuilt,
   FeaturedBrands: unbuilt,
   PriorityBrands: unbuilt,
-  Promotions: { ...unbuilt, options: { headerShown: true, header: PromotionsHeader } },
-  EditPromotion: unbuilt,
-  SellableProducts: unbuilt,
-  EditSellableProduct: unbuilt,
-  EditSpotlightBrand: unbuilt,
+  Promotions: {
+    getComponent: () => PromotionsScreen,
+    options: { headerShown: true, header: PromotionsHeader },
+  },
+  EditPromotion: { getComponent: () => EditPromotionScreen },
+  SellableProducts: { getComponent: () => SellableProductsScreen },
+  EditSellableProduct: { getComponent: () => EditSellableProductScreen },
+  EditSpotlightBrand: { getComponent: () => EditSpotlightBrandScreen },
   WeeklyPolls: unbuilt,
   WeeklyPollDetails: unbuilt,
   OnBoardingQuestions: unbuilt,

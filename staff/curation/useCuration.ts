@@ -6,6 +6,7 @@ import { showAlert } from '#/app/platform/alert'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { tellMessages } from '#/staff/kit/sendWrite'
 
 /** Leads people who came for a new record back to what they were at, in place of the curators' menus. */
 export interface DialogLinks<Saved> {
@@ -48,7 +49,7 @@ export const useCuration = <Saved, Reply extends ServerReply = ServerReply>(
       endpoint: endpoint(),
       form,
       onDone: (reply?: Reply) => setSaved(read?.(reply)),
-      tell: answer => showAlert('Error', answer?.messages && JSON.stringify(answer.messages)),
+      tell: tellMessages,
     })
   })
 

@@ -36,6 +36,10 @@ export const tellReason = (answer?: Answer) => {
   showAlert(GENERAL_FAILURE, reason ? String(reason) : undefined)
 }
 
+/** Shows all reasons as they came. */
+export const tellMessages = (answer?: Answer) =>
+  showAlert('Error', answer?.messages && JSON.stringify(answer.messages))
+
 /**
  * Sends what staff decided about a product and gives whether the server has done it. If not, an alert shows the
  * answer as it came, also after the editor was left, but to nobody who has signed in since.
