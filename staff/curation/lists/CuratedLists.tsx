@@ -33,6 +33,7 @@ export function CuratedLists<List extends { id: Id }>({
   if (isFetching && lists.length === 0) return <Loader />
   return (
     <ReorderList
+      header={<View style={styles.top} />}
       items={lists}
       renderItem={renderItem}
       onReorder={ordered => onReorder(ordered.map(({ id }) => String(id)))}
@@ -55,6 +56,7 @@ const reasonOf = (failure: unknown) => {
 }
 
 const styles = StyleSheet.create({
+  top: { height: 16 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
   text: { textAlign: 'center' },
 })

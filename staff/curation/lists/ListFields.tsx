@@ -63,13 +63,13 @@ interface RetailerProps {
 }
 
 /** The shop that delivers what is on the list. */
-export const RetailerField = ({ retailers = [], onChange, ...props }: RetailerProps) => (
+export const RetailerField = ({ value, onChange, retailers = [] }: RetailerProps) => (
   <RadioDropdown
-    {...props}
+    value={value}
     title="Select retailer"
     items={retailers.map(({ id, name }) => ({ label: name, value: String(id) }))}
     onChange={onChange}
-    onClear={() => onChange('')}
+    onClear={value ? () => onChange('') : undefined}
   />
 )
 

@@ -20,6 +20,7 @@ export const TAListsItem = ({ list: { name, image, isActive }, isDragged, onPres
     isActive={isDragged}
     selectionMode={isChosen !== undefined}
     chosen={isChosen}
+    disabledCheckIconColor={Colors.underReview}
     onPress={onPress}
     containerStyles={isActive === false && styles.inactive}
   />
