@@ -15,6 +15,7 @@ import { dataEntryQueueRoutes } from './routes/dataEntryQueues'
 import { ingredientRoutes } from './routes/ingredients'
 import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
+import { onboardingEditRoutes } from './routes/onboardingEdits'
 import { pictureRoutes } from './routes/pictures'
 import { policyRoutes } from './routes/policies'
 import { pollEditRoutes } from './routes/pollEdits'
@@ -86,6 +87,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   storeGuideEditRoutes(api, state)
   brandEditRoutes(api, state)
   pollEditRoutes(api, state)
+  onboardingEditRoutes(api, state)
 
   pictureRoutes(api, state)
   policyRoutes(api)

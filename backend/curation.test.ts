@@ -319,3 +319,78 @@ test('products added to a new list by store stand on its sublists by aisle, unti
   await call('DELETE', `${lists}/delete/${id}`)
   expect(idsOf(await readAll()).map(String)).toEqual(order.slice(1))
 })
+
+test('a product is in the shop while it is sellable and listed, where the curator has put it', async () => {
+  const { call, sendForm, readShopper } = await setUp()
+  const readShop = async () => idsOf((await readShopper('shoppingGuide')).products)
+  const before = await readShop()
+  const save = (...fields: Fields) =>
+    sendForm('/promoteddataentry/product/update', [['id', '400001'], ...fields, ['offset', '0']])
+  const link: [string, string] = ['sellableLink', 'https://shop.example/yogurt']
+  expect(await save(['isSellable', 'true'], ['sellableLink', 'shop'])).toMatchObject({
+    error: 'The link is no web address',
+  })
+  await save(['isSellable', 'true'], ['isPrioritySellable', 'true'], link)
+  expect(await call('GET', '/employee/product/id/400001')).toMatchObject({
+    product: { isSellable: true, isPrioritySellable: true, sellableLink: link[1] },
+  })
+
+  const order = { products: ['400001', ...before] }
+  const { products } = await call('POST', '/promoteddataentry/product/sellable/priority', order)
+  expect(idsOf(products)).toEqual(['400001', ...before.slice(0, 7)])
+  expect(await readShop()).toEqual(idsOf(products))
+  await save(['isSellable', 'false'])
+  expect(await readShop()).toEqual(before)
+  await save(['isSellable', 'true'])
+  expect(await readShop()).toEqual(idsOf(products))
+  await save(['isPrioritySellable', 'false'])
+  expect(await readShop()).toEqual(before)
+})
+
+test('the quiz asks what admins write, in their order, and counts the answers', async () => {
+  const { call, shopper } = await setUp('admin@work.example')
+  const write = (path: string, question: object) => call('POST', `/admin/onboarding/${path}`, question)
+  const readQuiz = async () => (await shopper('GET', '/profile/onboarding')).questions
+  const listed = await call('GET', '/admin/onboarding?size=10&page=0')
+  expect(listed).toMatchObject({
+    questions: { length: 10 },
+    total: 25,
+    types: ['custom', 'allergen', 'store'],
+  })
+
+  const fresh = {
+    text: 'Sweet or salty?',
+    type: 'custom',
+    columnsNumber: '2',
+    isEnabled: true,
+    priorityOrder: 10,
+  }
+  const options = [{ optionText: 'Sweet' }, { optionText: 'Salty' }]
+  expect(await write('create', { ...fresh, options: [] })).toMatchObject({ error: expect.any(String) })
+  expect(await write('create', { ...fresh, options })).toMatchObject(done)
+  const added = (await readQuiz()).at(-1)
+  expect(added).toMatchObject({ text: 'Sweet or salty?', columnsNumber: 2, options })
+  await write('priority', { questions: [added.id, ...idsOf(listed.questions)] })
+  expect((await readQuiz())[0]).toEqual(added)
+
+  const [sweet] = added.options
+  const answer = { id: added.id, type: 'custom', options: [{ id: String(sweet.id) }] }
+  await shopper('POST', '/profile/onboarding/answer', { answers: [answer] })
+  const renamed = [{ optionText: 'Neither' }, { id: sweet.id, optionText: 'Sugary' }]
+  await write('update', { ...fresh, id: added.id, options: renamed })
+  const readDetails = async (id: number) =>
+    (await call('GET', `/admin/onboarding/${id}?withStatistics=true`)).question
+  expect(await readDetails(added.id)).toMatchObject({
+    totalVotes: 1,
+    options: [{ totalVotes: 0 }, { id: sweet.id, optionText: 'Sugary', totalVotesInPercentage: 100 }],
+  })
+
+  const { text, type, columnsNumber, options: stores } = await readDetails(300102)
+  expect(stores[0]).toMatchObject({ optionText: 'Corner & Crate', isEditable: false })
+  const other = { id: 300102, text, type, columnsNumber, isEnabled: true, options: [{ optionText: 'Other' }] }
+  expect(await write('update', other)).toMatchObject(done)
+  expect((await readDetails(300102)).options).toMatchObject([
+    ...stores,
+    { optionText: 'Other', isEditable: true },
+  ])
+})

@@ -1,5 +1,5 @@
 import { TovinStatusReview, UserRoles } from '#/app/statuses'
-import { demand, readText } from './changes'
+import { demand, readFlag, readText, update } from './changes'
 import { createBlankBrand } from './records/brands'
 import type { Records } from './records/createRecords'
 import type { Photo, Product, User } from './records/types'
@@ -111,15 +111,25 @@ const putInGuides = ({ storeGuides }: Records, product: Product, guideIds?: stri
 const findOrAddBrand = (records: Records, name: string) =>
   records.brands.find(brand => brand.name.toLowerCase() === name.toLowerCase()) ?? addBrand(records, name)
 
-/** Whether the online retailer offers the product, and where. */
-const readRetailer = (form: FormData) => {
-  const isOffered = readText(form, 'isAmazonSellable')
-  const link = readText(form, 'amazonSellableLink')?.trim()
+const readLink = (form: FormData, name: string) => {
+  const link = readText(form, name)?.trim()
   const isAddress = !link || (/^https?:/i.test(link) && URL.canParse(link))
-  return {
-    isAtRetailer: isOffered === undefined ? undefined : isOffered === 'true',
-    retailerLink: demand(isAddress || undefined, 'The link is no web address') && link,
-  }
+  return demand(isAddress || undefined, 'The link is no web address') && link
+}
+
+/** Whether the online retailer and the maker's own shop offer the product, and where. */
+const readShops = (form: FormData) => ({
+  isAtRetailer: readFlag(form, 'isAmazonSellable'),
+  retailerLink: readLink(form, 'amazonSellableLink'),
+  isSellable: readFlag(form, 'isSellable'),
+  shopLink: readLink(form, 'sellableLink'),
+})
+
+/** What is new in the shop comes last there, until staff move it. */
+const listInShop = (records: Records, { id }: Product, isListed: boolean) => {
+  const ids = records.sellableIds
+  if (ids.includes(id) === isListed) return
+  records.sellableIds = isListed ? [...ids, id] : ids.filter(listed => listed !== id)
 }
 
 /**
@@ -137,6 +147,7 @@ export const saveProduct = (
   const decision = status ? readStatus(status) : undefined
   const listIds = mayDecide ? readListIds(form, 'taListIds', records.curatedLists) : undefined
   const guideIds = mayDecide ? readListIds(form, 'categorizedTaListIds', records.storeGuides) : undefined
+  const isListed = mayDecide ? readFlag(form, 'isPrioritySellable') : undefined
   const brandName = readText(form, 'brandName')?.trim()
   const changes: Partial<Product> = {
     ...Object.fromEntries(textFields.map(name => [name, readText(form, name)])),
@@ -144,13 +155,13 @@ export const saveProduct = (
     brandId: readId(form, 'brandId', records.brands, 'Brand not found'),
     photo: readPhoto(records, product, form, mainPhoto),
     ingredientPhoto: readPhoto(records, product, form, ingredientPhoto),
-    ...(mayDecide && readRetailer(form)),
+    ...(mayDecide && readShops(form)),
   }
 
   // From here on nothing is refused any more.
   if (!changes.brandId && brandName) changes.brandId = findOrAddBrand(records, brandName).id
-  const given = Object.entries(changes).filter(([, value]) => value !== undefined)
-  Object.assign(product, Object.fromEntries(given))
+  update(product, changes)
+  if (isListed !== undefined) listInShop(records, product, isListed)
   if (listIds) putOnLists(records, product, listIds)
   putInGuides(records, product, guideIds)
   noteEdit(product, user, decision)

@@ -91,6 +91,7 @@ export const createBadIngredientTest = ({ ingredients, categories }: Records) =>
 export const describeForStaff = (context: Context<Api>, records: Records, products: Product[]) =>
   describeProducts(context, records, products).map((description, index) => ({
     ...description,
+    isPrioritySellable: records.sellableIds.includes(description.id),
     latestUpdateUserProfileId: products[index]?.edits[0]?.userId,
     promotedDataEntryRecentUserProfileId: products[index]?.approverId ?? undefined,
   }))

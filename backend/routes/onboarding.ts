@@ -4,10 +4,17 @@ import { type ApiRoutes, succeed } from '#/backend/replies'
 import { readJson } from '#/backend/requests'
 import type { State } from '#/backend/state'
 
-const optionsOf = ({ type, options }: OnboardingQuestion, { allergens, stores }: Records) => {
-  if (type === 'allergen') return allergens.map(({ id, displayName }) => ({ id, optionText: displayName }))
-  if (type === 'store') return stores.map(({ id, name }) => ({ id, optionText: name }))
-  return options
+/** Staff edit only what they have written themselves. */
+export const answersTo = ({ type, options }: OnboardingQuestion, { allergens, stores }: Records) => {
+  const offered = {
+    allergen: allergens.map(({ id, displayName }) => ({ id, optionText: displayName })),
+    store: stores.map(({ id, name }) => ({ id, optionText: name })),
+    custom: [],
+  }
+  return [
+    ...offered[type].map(option => ({ ...option, isEditable: false })),
+    ...options.map(option => ({ ...option, isEditable: true })),
+  ]
 }
 
 const sampleAnswer: OnboardingAnswer = { id: 0, type: 'custom', options: [{ id: '' }] }
@@ -20,11 +27,11 @@ export const onboardingRoutes = (api: ApiRoutes, state: State) => {
       .map(question => {
         const { id, type, text, columnsNumber } = question
         const answer = answers.find(candidate => candidate.id === id)
-        const chosen = type === 'allergen' ? allergenIds : (answer?.options.map(option => option.id) ?? [])
-        const options = optionsOf(question, state.records).map(option => ({
-          ...option,
-          isSelected: chosen.includes(String(option.id)),
-        }))
+        const chosen = answer?.options.map(option => option.id) ?? []
+        const options = answersTo(question, state.records).map(({ isEditable, ...option }) => {
+          const ids = type === 'allergen' && !isEditable ? allergenIds : chosen
+          return { ...option, isSelected: ids.includes(String(option.id)) }
+        })
         return { id, type, text, columnsNumber, options }
       })
     return succeed(context, { questions, total: questions.length })
@@ -34,8 +41,9 @@ export const onboardingRoutes = (api: ApiRoutes, state: State) => {
     const { user } = context.var
     const { answers } = await readJson(context, { answers: [sampleAnswer] })
     user.answers = answers
-    const allergens = answers.find(({ type }) => type === 'allergen')
-    if (allergens) user.allergenIds = allergens.options.map(({ id }) => id)
+    const avoided = answers.find(({ type }) => type === 'allergen')?.options.map(({ id }) => id)
+    const { allergens } = state.records
+    if (avoided) user.allergenIds = avoided.filter(wanted => allergens.some(({ id }) => id === wanted))
     return succeed(context, {}, 'Answers saved')
   })
 }

@@ -16,6 +16,9 @@ export const hasOne = (names: string[], wanted: string[]) =>
 /** What staff call the online retailer when they search for what it could offer, judged or not. */
 const RETAILER = 'amazon & online only'
 
+/** How many products of the shop staff see at first. */
+const SHOP_PAGE = 8
+
 /** The search through the whole catalogue, which also lists what the maker's own shop sells. */
 export const searchRoutes = (api: ApiRoutes, state: State) => {
   api.post('/catalog/search', async context => {
@@ -97,9 +100,10 @@ export const searchRoutes = (api: ApiRoutes, state: State) => {
     api.post(`/${role}/product/sellable/priority`, async context => {
       const { records } = state
       const { products: ids } = await readJson(context, { products: [''] })
-      const sorted = arrange(listSellable(records), ids)
-      records.sellableIds = sorted.map(({ id }) => id)
-      const products = summarize(context, records, sorted.slice(0, ids.length))
-      return succeed(context, { products, total: sorted.length })
+      const listed = records.sellableIds.map(id => ({ id }))
+      records.sellableIds = arrange(listed, ids).map(({ id }) => id)
+      const sold = listSellable(records)
+      const products = summarize(context, records, sold.slice(0, SHOP_PAGE))
+      return succeed(context, { products, total: sold.length })
     })
 }

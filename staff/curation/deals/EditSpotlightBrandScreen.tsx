@@ -57,8 +57,13 @@ export function EditSpotlightBrandScreen() {
             disabled={!draft.isPromoNeeded}
             {...field('promoCode')}
           />
-          <InputField placeholder="Button text" {...asTyped} {...field('buttonText')} />
-          <InputField placeholder="Detail page button text" {...asTyped} {...field('detailPageButtonText')} />
+          <TextArea label="Button text" placeholder="tap to add" {...asTyped} {...field('buttonText')} />
+          <TextArea
+            label="Detail page button text"
+            placeholder="tap to add"
+            {...asTyped}
+            {...field('detailPageButtonText')}
+          />
           <TextArea label="Button URL" placeholder="tap to add" {...asTyped} {...field('buttonUrl')} />
           <TextArea label="Description" placeholder="tap to add" {...field('description')} />
           <TextArea label="Expiration detail" placeholder="tap to add" {...field('expirationDetail')} />

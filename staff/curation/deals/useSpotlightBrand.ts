@@ -28,14 +28,14 @@ interface Named {
 }
 
 /** The deal as the form shows it. */
-const draftOf = ({ brand, relatedBrands, ...deal }: SpotlightBrand) => ({
+export const dealOf = ({ brand, relatedBrands, ...deal }: SpotlightBrand) => ({
   ...deal,
   imageFile: '',
   brand: { id: brand.originalId || brand.id, name: brand.name } as Partial<Named>,
   relatedBrands: relatedBrands.map(({ id, name }): Named => ({ id, name })),
 })
 
-export const dealForm = async (deal: ReturnType<typeof draftOf>) =>
+export const dealForm = async (deal: ReturnType<typeof dealOf>) =>
   buildForm(
     ['isSpotlightEnabled', deal.isSpotlightEnabled],
     ...(await newPicture('image', deal.image, deal.imageFile)),
@@ -65,7 +65,7 @@ const readDeal = async () => {
 export const useSpotlightBrand = () => {
   const navigation = useAppNavigation<'EditSpotlightBrand'>()
   const store = useStore<RootState>()
-  const held = () => draftOf(rootSelectors.getSpotlightBrand(store.getState()))
+  const held = () => dealOf(rootSelectors.getSpotlightBrand(store.getState()))
   const profile = useAppSelector(rootSelectors.getProfile)
   const { draft, change, field } = useDraft(held)
   const { once, send, isBusy, isDone } = useDecisions()
