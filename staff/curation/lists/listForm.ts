@@ -6,11 +6,6 @@ import type { Id } from '#/features/lists/records'
 import { isNewImage } from '#/staff/kit/photos'
 import type { PickedProduct } from './ProductsPicker'
 
-export interface Retailer {
-  id: Id
-  name: string
-}
-
 /** What both kinds of curated lists have. */
 export type ListRecord = Pick<
   TaList,
