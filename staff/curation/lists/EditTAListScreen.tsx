@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { isWebLink, openWebLink } from '#/app/platform/links'
 import { Colors, Fonts } from '#/app/theme'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
+import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { ReorderList } from '#/staff/kit/ReorderList'
 import { Text } from '#/ui/Text'
 import type { CurationRoutes } from '../routes'
 import { deleteTaLists } from './adminTaLists'
-import { DeleteList, ListHead, ListSwitch, RetailerField } from './ListFields'
+import { DeleteList, ListHead, RetailerField } from './ListFields'
 import { listDraftOf } from './listForm'
 import { ProductRow } from './ProductRow'
 import { useListEditor } from './useListEditor'
@@ -42,10 +43,10 @@ export function EditTAListScreen({ route: { params = {} } }: Props) {
         onReorder={ordered => change({ products: ordered })}
         footer={
           <View>
-            <ListSwitch label="Active" {...field('isActive')} />
+            <SwitchField label="Active" {...field('isActive')} />
             <DeliveryLink address={draft.id ? item?.instacartListLink : undefined} />
             <RetailerField retailers={instacartRetailers} {...field('retailerId')} />
-            <ListSwitch label="Show link" {...field('isInstacartLinkActive')} />
+            <SwitchField label="Show link" {...field('isInstacartLinkActive')} />
             <DeleteList onDelete={onDelete} />
           </View>
         }
