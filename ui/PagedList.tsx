@@ -26,6 +26,8 @@ interface Props<Item> {
   reach?: number
   /** Scrolls with the items, above them. */
   header?: ReactElement
+  /** Scrolls with the items, below them. */
+  footer?: ReactElement
   /** These stand in place of the items. */
   loading?: ReactElement
   failed?: ReactElement
@@ -45,6 +47,7 @@ export function PagedList<Item>({
   hasFailed = Boolean(paging.errorCounter),
   reach = 0.2,
   header,
+  footer,
   loading = <Loader />,
   failed = <Failure retry={() => load({ isInitialFetching: true })} />,
   empty,
@@ -96,16 +99,19 @@ export function PagedList<Item>({
       ListHeaderComponent={header}
       ListEmptyComponent={isLoading ? loading : hasFailed ? failed : empty}
       ListFooterComponent={
-        isLoading || items.length === 0 || (paging.isFinished && !isStopped) ? null : (
-          <View style={styles.foot}>
-            <Loader size="small" isFetching={paging.isMoreFetching || isStartingOver} />
-            {canTryAgain && (
-              <Button link onPress={isStopped ? () => load({ isRefreshing: true }) : loadMore}>
-                Try again
-              </Button>
-            )}
-          </View>
-        )
+        <>
+          {!isLoading && items.length > 0 && (!paging.isFinished || isStopped) && (
+            <View style={styles.foot}>
+              <Loader size="small" isFetching={paging.isMoreFetching || isStartingOver} />
+              {canTryAgain && (
+                <Button link onPress={isStopped ? () => load({ isRefreshing: true }) : loadMore}>
+                  Try again
+                </Button>
+              )}
+            </View>
+          )}
+          {footer}
+        </>
       }
       contentContainerStyle={[styles.content, contentStyle]}
     />

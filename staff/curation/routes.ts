@@ -1,24 +1,36 @@
+import type { CategorizedTaList, TaSublist } from '#/features/explore/lists/categorizedTaLists'
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Promotion } from '#/features/explore/promotions/promotions'
 import type { Id } from '#/features/lists/records'
-import type { ListRecord, Retailer } from './lists/listForm'
+import type { Retailer } from '#/staff/kit/curatedLists'
+import type { ListRecord } from './lists/listForm'
 import type { DialogLinks } from './useCuration'
 
-interface OpenedList {
+interface OpenedList<List, Links = DialogLinks<ListRecord>> {
   /** None to create one. */
-  item?: TaList
+  item?: List
   instacartRetailers?: Retailer[]
-  successModalOverrides?: DialogLinks<ListRecord>
+  successModalOverrides?: Links
+}
+
+interface OpenedSublist {
+  sublist: TaSublist
+  /** Hears of a deletion. */
+  onDelete?: (id: Id) => void
+  /** Hears of each switch that is turned, also of one that is not saved. */
+  onUpdate?: (sublist: TaSublist) => void
 }
 
 /** An opened record travels as parameters: its type comes with the screen that reads it. */
 export type CurationRoutes = {
   MarketingPanel: undefined
   TAListsItems: undefined
-  EditTAList: OpenedList | undefined
+  EditTAList: OpenedList<TaList> | undefined
   CategorizedTAListsItems: undefined
-  EditCategorizedTAList: object | undefined
-  EditSubList: object | undefined
+  EditCategorizedTAList:
+    | OpenedList<CategorizedTaList, Pick<DialogLinks<never>, 'onSuccess' | 'onBackMessage'>>
+    | undefined
+  EditSubList: OpenedSublist
   BrandSearch: undefined
   EditBrand: object | undefined
   FeaturedBrands: undefined

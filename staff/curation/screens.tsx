@@ -3,6 +3,9 @@ import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
+import { CategorizedTAListsScreen } from './categorized/CategorizedTAListsScreen'
+import { EditCategorizedTAListScreen } from './categorized/EditCategorizedTAListScreen'
+import { EditSublistScreen } from './categorized/EditSublistScreen'
 import { EditPromotionScreen } from './deals/EditPromotionScreen'
 import { EditSellableProductScreen } from './deals/EditSellableProductScreen'
 import { EditSpotlightBrandScreen } from './deals/EditSpotlightBrandScreen'
@@ -25,9 +28,9 @@ export const curationScreens: Screens<CurationRoutes> = {
   MarketingPanel: { getComponent: () => MarketingPanel, options: titled('Marketing') },
   TAListsItems: { getComponent: () => TAListsScreen },
   EditTAList: { getComponent: () => EditTAListScreen },
-  CategorizedTAListsItems: unbuilt,
-  EditCategorizedTAList: unbuilt,
-  EditSubList: unbuilt,
+  CategorizedTAListsItems: { getComponent: () => CategorizedTAListsScreen },
+  EditCategorizedTAList: { getComponent: () => EditCategorizedTAListScreen },
+  EditSubList: { getComponent: () => EditSublistScreen },
   BrandSearch: unbuilt,
   EditBrand: unbuilt,
   FeaturedBrands: unbuilt,

@@ -1,14 +1,11 @@
 import type { RouteProp } from '@react-navigation/native'
-import { StyleSheet, View } from 'react-native'
-import { isWebLink, openWebLink } from '#/app/platform/links'
-import { Colors, Fonts } from '#/app/theme'
+import { View } from 'react-native'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { ReorderList } from '#/staff/kit/ReorderList'
-import { Text } from '#/ui/Text'
 import type { CurationRoutes } from '../routes'
 import { deleteTaLists } from './adminTaLists'
-import { DeleteList, ListHead, RetailerField } from './ListFields'
+import { DeleteList, DeliveryLink, ListHead, RetailerField } from './ListFields'
 import { listDraftOf } from './listForm'
 import { ProductRow } from './ProductRow'
 import { useListEditor } from './useListEditor'
@@ -54,29 +51,3 @@ export function EditTAListScreen({ route: { params = {} } }: Props) {
     </EditorScreen>
   )
 }
-
-/** The same list at the delivery service. */
-const DeliveryLink = ({ address = '' }: { address?: string }) => (
-  <Text style={styles.delivery}>
-    Instacart link:{' '}
-    {isWebLink(address) ? (
-      <Text role="link" onPress={() => openWebLink(address)} style={styles.link}>
-        {address}
-      </Text>
-    ) : (
-      address
-    )}
-  </Text>
-)
-
-const styles = StyleSheet.create({
-  delivery: {
-    paddingVertical: 19,
-    paddingHorizontal: 26,
-    borderBottomWidth: 2,
-    borderBottomColor: Colors.baseLight,
-    fontSize: Fonts.size.medium,
-    fontWeight: Fonts.weight.semiBold,
-  },
-  link: { color: Colors.linkText, fontWeight: Fonts.weight.default },
-})

@@ -1,18 +1,19 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isWebLink, openWebLink } from '#/app/platform/links'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import type { Retailer } from '#/staff/kit/curatedLists'
 import { InputField } from '#/staff/kit/fields/InputField'
 import { PictureField } from '#/staff/kit/fields/PictureField'
 import { RadioDropdown } from '#/staff/kit/fields/RadioDropdown'
 import { Trash } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import type { Retailer } from './listForm'
 import { ProductsPicker } from './ProductsPicker'
 import type { ListEditor } from './useListEditor'
 
-/** The parts that the editors of both kinds of curated lists have in common. */
+/** The parts that the editors of curated lists have in common. */
 
 /** Logo and name, and the title of the products that stand below, with the picker that adds some. */
 export function ListHead({ draft: { products }, change, field }: ListEditor) {
@@ -63,11 +64,31 @@ export const RetailerField = ({ value, onChange, retailers = [] }: RetailerProps
   />
 )
 
-export const DeleteList = ({ onDelete }: Pick<ListEditor, 'onDelete'>) =>
+/** The same list at the delivery service. */
+export const DeliveryLink = ({ address = '' }: { address?: string }) => (
+  <Text style={styles.delivery}>
+    Instacart link:{' '}
+    {isWebLink(address) ? (
+      <Text role="link" onPress={() => openWebLink(address)} style={styles.link}>
+        {address}
+      </Text>
+    ) : (
+      address
+    )}
+  </Text>
+)
+
+interface DeleteProps {
+  name?: 'list' | 'sublist'
+  /** None for a new one. */
+  onDelete?: () => void
+}
+
+export const DeleteList = ({ name = 'list', onDelete }: DeleteProps) =>
   onDelete && (
     <Touchable onPress={onDelete} style={styles.deletion}>
       <Trash fill={Colors.destructive} />
-      <Text style={styles.delete}>Delete this list</Text>
+      <Text style={styles.delete}>Delete this {name}</Text>
     </Touchable>
   )
 
@@ -81,6 +102,15 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   add: { color: Colors.accent, fontSize: Fonts.size.input },
+  delivery: {
+    paddingVertical: 19,
+    paddingHorizontal: 26,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.baseLight,
+    fontSize: Fonts.size.medium,
+    fontWeight: Fonts.weight.semiBold,
+  },
+  link: { color: Colors.linkText, fontWeight: Fonts.weight.default },
   deletion: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,11 +5,6 @@ import type { Id } from '#/features/lists/records'
 import { newPicture } from '../newPicture'
 import type { PickedProduct } from './ProductsPicker'
 
-export interface Retailer {
-  id: Id
-  name: string
-}
-
 /** What both kinds of curated lists have. */
 export type ListRecord = Pick<
   TaList,
