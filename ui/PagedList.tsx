@@ -27,6 +27,8 @@ interface Props<Item> {
   reach?: number
   /** Scrolls with the items, above them. */
   header?: ReactElement
+  /** Scrolls with the items, below them. */
+  footer?: ReactElement
   /** These stand in place of the items. */
   loading?: ReactElement
   failed?: ReactElement
@@ -46,6 +48,7 @@ export function PagedList<Item>({
   hasFailed = Boolean(paging.errorCounter),
   reach = 0.2,
   header,
+  footer,
   loading = <Loader />,
   failed = <Failure retry={() => load({ isInitialFetching: true })} />,
   empty,
@@ -84,7 +87,12 @@ export function PagedList<Item>({
       }
       ListHeaderComponent={header}
       ListEmptyComponent={isLoading ? loading : hasFailed ? failed : empty}
-      ListFooterComponent={isLoading || items.length === 0 ? null : foot}
+      ListFooterComponent={
+        <>
+          {!isLoading && items.length > 0 && foot}
+          {footer}
+        </>
+      }
       contentContainerStyle={[styles.content, contentStyle]}
     />
   )

@@ -1,9 +1,11 @@
 import type { QuestionType } from '#/features/account/welcome/quizAnswers'
 import type { Brand } from '#/features/explore/brands/brands'
+import type { CategorizedTaList, TaSublist } from '#/features/explore/lists/categorizedTaLists'
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Promotion } from '#/features/explore/promotions/promotions'
 import type { Id } from '#/features/lists/records'
-import type { ListRecord, Retailer } from './lists/listForm'
+import type { Retailer } from '#/staff/kit/curatedLists'
+import type { ListRecord } from './lists/listForm'
 import type { OnboardingQuestion } from './questions/onboardingQuestions'
 import type { Poll } from './questions/polls'
 import type { DialogLinks } from './useCuration'
@@ -16,11 +18,19 @@ interface EditedBrand {
   successModalOverrides?: DialogLinks<Brand>
 }
 
-interface OpenedList {
+interface OpenedList<List, Links = DialogLinks<ListRecord>> {
   /** None to create one. */
-  item?: TaList
+  item?: List
   instacartRetailers?: Retailer[]
-  successModalOverrides?: DialogLinks<ListRecord>
+  successModalOverrides?: Links
+}
+
+interface OpenedSublist {
+  sublist: TaSublist
+  /** Hears of a deletion. */
+  onDelete?: (id: Id) => void
+  /** Hears of each switch that is turned, also of one that is not saved. */
+  onUpdate?: (sublist: TaSublist) => void
 }
 
 interface OpenedQuestion {
@@ -36,10 +46,12 @@ interface OpenedQuestion {
 export type CurationRoutes = {
   MarketingPanel: undefined
   TAListsItems: undefined
-  EditTAList: OpenedList | undefined
+  EditTAList: OpenedList<TaList> | undefined
   CategorizedTAListsItems: undefined
-  EditCategorizedTAList: object | undefined
-  EditSubList: object | undefined
+  EditCategorizedTAList:
+    | OpenedList<CategorizedTaList, Pick<DialogLinks<never>, 'onSuccess' | 'onBackMessage'>>
+    | undefined
+  EditSubList: OpenedSublist
   BrandSearch: undefined
   EditBrand: EditedBrand | undefined
   FeaturedBrands: undefined

@@ -1,12 +1,14 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import type { Screens } from '#/app/navigation/createStack'
-import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
 import { EditBrandScreen } from './brands/editor/EditBrandScreen'
 import { FeaturedBrandsScreen } from './brands/FeaturedBrandsScreen'
 import { PriorityBrandsScreen } from './brands/PriorityBrandsScreen'
 import { BrandSearchScreen } from './brands/search/BrandSearchScreen'
+import { CategorizedTAListsScreen } from './categorized/CategorizedTAListsScreen'
+import { EditCategorizedTAListScreen } from './categorized/EditCategorizedTAListScreen'
+import { EditSublistScreen } from './categorized/EditSublistScreen'
 import { EditPromotionScreen } from './deals/EditPromotionScreen'
 import { EditSellableProductScreen } from './deals/EditSellableProductScreen'
 import { EditSpotlightBrandScreen } from './deals/EditSpotlightBrandScreen'
@@ -33,9 +35,9 @@ export const curationScreens: Screens<CurationRoutes> = {
   MarketingPanel: { getComponent: () => MarketingPanel, options: titled('Marketing') },
   TAListsItems: { getComponent: () => TAListsScreen },
   EditTAList: { getComponent: () => EditTAListScreen },
-  CategorizedTAListsItems: unbuilt,
-  EditCategorizedTAList: unbuilt,
-  EditSubList: unbuilt,
+  CategorizedTAListsItems: { getComponent: () => CategorizedTAListsScreen },
+  EditCategorizedTAList: { getComponent: () => EditCategorizedTAListScreen },
+  EditSubList: { getComponent: () => EditSublistScreen },
   BrandSearch: { getComponent: () => BrandSearchScreen },
   EditBrand: { getComponent: () => EditBrandScreen },
   FeaturedBrands: { getComponent: () => FeaturedBrandsScreen },

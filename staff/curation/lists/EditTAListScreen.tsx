@@ -1,13 +1,11 @@
 import type { RouteProp } from '@react-navigation/native'
-import { StyleSheet, View } from 'react-native'
-import { isWebLink, openWebLink } from '#/app/platform/links'
-import { Colors, Fonts } from '#/app/theme'
+import { View } from 'react-native'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
+import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { ReorderList } from '#/staff/kit/ReorderList'
-import { Text } from '#/ui/Text'
 import type { CurationRoutes } from '../routes'
 import { deleteTaLists } from './adminTaLists'
-import { DeleteList, ListHead, ListSwitch, RetailerField } from './ListFields'
+import { DeleteList, DeliveryLink, ListHead, RetailerField } from './ListFields'
 import { listDraftOf } from './listForm'
 import { ProductRow } from './ProductRow'
 import { useListEditor } from './useListEditor'
@@ -42,10 +40,10 @@ export function EditTAListScreen({ route: { params = {} } }: Props) {
         onReorder={ordered => change({ products: ordered })}
         footer={
           <View>
-            <ListSwitch label="Active" {...field('isActive')} />
+            <SwitchField label="Active" {...field('isActive')} />
             <DeliveryLink address={draft.id ? item?.instacartListLink : undefined} />
             <RetailerField retailers={instacartRetailers} {...field('retailerId')} />
-            <ListSwitch label="Show link" {...field('isInstacartLinkActive')} />
+            <SwitchField label="Show link" {...field('isInstacartLinkActive')} />
             <DeleteList onDelete={onDelete} />
           </View>
         }
@@ -53,29 +51,3 @@ export function EditTAListScreen({ route: { params = {} } }: Props) {
     </EditorScreen>
   )
 }
-
-/** The same list at the delivery service. */
-const DeliveryLink = ({ address = '' }: { address?: string }) => (
-  <Text style={styles.delivery}>
-    Instacart link:{' '}
-    {isWebLink(address) ? (
-      <Text role="link" onPress={() => openWebLink(address)} style={styles.link}>
-        {address}
-      </Text>
-    ) : (
-      address
-    )}
-  </Text>
-)
-
-const styles = StyleSheet.create({
-  delivery: {
-    paddingVertical: 19,
-    paddingHorizontal: 26,
-    borderBottomWidth: 2,
-    borderBottomColor: Colors.baseLight,
-    fontSize: Fonts.size.medium,
-    fontWeight: Fonts.weight.semiBold,
-  },
-  link: { color: Colors.linkText, fontWeight: Fonts.weight.default },
-})

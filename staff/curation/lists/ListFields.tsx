@@ -1,19 +1,19 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isWebLink, openWebLink } from '#/app/platform/links'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import type { Retailer } from '#/staff/kit/curatedLists'
+import { DeleteButton } from '#/staff/kit/fields/DeleteButton'
 import { InputField } from '#/staff/kit/fields/InputField'
 import { PictureField } from '#/staff/kit/fields/PictureField'
 import { RadioDropdown } from '#/staff/kit/fields/RadioDropdown'
-import { Trash } from '#/ui/icons'
-import { SwitchComponent } from '#/ui/SwitchComponent'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import type { Retailer } from './listForm'
 import { ProductsPicker } from './ProductsPicker'
 import type { ListEditor } from './useListEditor'
 
-/** The parts that the editors of both kinds of curated lists have in common. */
+/** The parts that the editors of curated lists have in common. */
 
 /** Logo and name, and the title of the products that stand below, with the picker that adds some. */
 export function ListHead({ draft: { products }, change, field }: ListEditor) {
@@ -47,14 +47,6 @@ export function ListHead({ draft: { products }, change, field }: ListEditor) {
   )
 }
 
-interface SwitchProps {
-  label: string
-  value: boolean
-  onChange: (value: boolean) => void
-}
-
-export const ListSwitch = (props: SwitchProps) => <SwitchComponent {...props} containerStyle={styles.row} />
-
 interface RetailerProps {
   value: string
   onChange: (id: string) => void
@@ -72,13 +64,28 @@ export const RetailerField = ({ value, onChange, retailers = [] }: RetailerProps
   />
 )
 
-export const DeleteList = ({ onDelete }: Pick<ListEditor, 'onDelete'>) =>
-  onDelete && (
-    <Touchable onPress={onDelete} style={styles.deletion}>
-      <Trash fill={Colors.destructive} />
-      <Text style={styles.delete}>Delete this list</Text>
-    </Touchable>
-  )
+/** The same list at the delivery service. */
+export const DeliveryLink = ({ address = '' }: { address?: string }) => (
+  <Text style={styles.delivery}>
+    Instacart link:{' '}
+    {isWebLink(address) ? (
+      <Text role="link" onPress={() => openWebLink(address)} style={styles.link}>
+        {address}
+      </Text>
+    ) : (
+      address
+    )}
+  </Text>
+)
+
+interface DeleteProps {
+  name?: 'list' | 'sublist'
+  /** None for a new one. */
+  onDelete?: () => void
+}
+
+export const DeleteList = ({ name = 'list', onDelete }: DeleteProps) =>
+  onDelete && <DeleteButton title={`Delete this ${name}`} onPress={onDelete} />
 
 const styles = StyleSheet.create({
   productsHead: {
@@ -90,18 +97,13 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   add: { color: Colors.accent, fontSize: Fonts.size.input },
-  row: {
+  delivery: {
     paddingVertical: 19,
     paddingHorizontal: 26,
     borderBottomWidth: 2,
     borderBottomColor: Colors.baseLight,
+    fontSize: Fonts.size.medium,
+    fontWeight: Fonts.weight.semiBold,
   },
-  deletion: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    paddingVertical: 24,
-  },
-  delete: { color: Colors.destructive, fontWeight: Fonts.weight.semiBold },
+  link: { color: Colors.linkText, fontWeight: Fonts.weight.default },
 })

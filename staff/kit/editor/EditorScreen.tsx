@@ -15,7 +15,7 @@ interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | '
   /** Something is under way to the server: the form waits, with all that was typed, under a loader. */
   isBusy: boolean
   /** Comes up once the server has taken what people decided. */
-  dialog: ComponentProps<typeof SuccessModal>
+  dialog?: ComponentProps<typeof SuccessModal>
   /** What stands over the form and does not scroll: a bar, a button. */
   over?: ReactNode
   /** The fields are parts of a list, which scrolls by itself. */
@@ -32,7 +32,7 @@ export function EditorScreen({ isBusy, dialog, over, hasList, children, ...heade
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
       <HeaderForm navigation={navigation} rightActionName="Save" isLoading={isBusy} {...header} />
-      <FormIsOpen value={!isBusy && !dialog.isVisible}>
+      <FormIsOpen value={!isBusy && !dialog?.isVisible}>
         <View style={styles.body}>
           <Covered isCovered={isBusy} style={styles.body}>
             {hasList ? (
@@ -49,7 +49,7 @@ export function EditorScreen({ isBusy, dialog, over, hasList, children, ...heade
           {over}
         </View>
       </FormIsOpen>
-      <SuccessModal {...dialog} />
+      {dialog && <SuccessModal {...dialog} />}
     </BaseStyle>
   )
 }

@@ -9,6 +9,7 @@ import type { CategorizedTaList } from '#/features/explore/lists/categorizedTaLi
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Id } from '#/features/lists/records'
 import { useOnePress } from '#/ui/useOnePress'
+import type { Retailer } from '../curatedLists'
 import { endpointByRole } from '../endpointByRole'
 
 const editors = { taList: 'EditTAList', categorizedTaList: 'EditCategorizedTAList' } as const
@@ -21,7 +22,7 @@ interface Lists {
 }
 
 /** Opens a curated list in its editor, which takes the whole record and the shops that can deliver what is on it. */
-export const useOpenList = (kind: Kind, instacartRetailers?: { id: Id; name: string }[]) => {
+export const useOpenList = (kind: Kind, instacartRetailers?: Retailer[]) => {
   const navigation = useAppNavigation<'EditTAList'>()
   const profile = useAppSelector(rootSelectors.getProfile)
   const once = useOnePress()

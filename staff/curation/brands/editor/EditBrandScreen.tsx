@@ -72,7 +72,7 @@ export function EditBrandScreen({ route: { params = {} } }: Props) {
         {...field('isFeaturedEnabled')}
       />
       <RelatedBrands {...field('relatedBrands')} />
-      <SwitchField label="Tovin Approved" withNegative {...field('isApproved')} />
+      <SwitchField label="Tovin Approved" {...field('isApproved')} />
       <TextArea
         label="Description"
         placeholder="tap to add"

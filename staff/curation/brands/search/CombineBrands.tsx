@@ -40,7 +40,7 @@ export function CombineBrands({ isOn, group, onChange, onOpen, onSave, onCancel 
   return (
     <View style={styles.panel}>
       <Text style={styles.text}>
-        Combine Brands mode. Please select
+        Combine Brands mode.{'\n'}Please select
         <Text style={styles.active}> {groupNames[group]}</Text>
       </Text>
       <View role="radiogroup" style={styles.row}>

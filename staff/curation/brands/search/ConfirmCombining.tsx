@@ -3,6 +3,7 @@ import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import type { FoundBrand } from '#/staff/kit/brandSearch'
+import { StillOnceClosed } from '#/staff/kit/StillOnceClosed'
 import { Button } from '#/ui/Button'
 import { Image } from '#/ui/Image'
 import { ArrowRight } from '#/ui/icons'
@@ -24,33 +25,35 @@ const TITLE = 'Confirm brands combining'
 /** Shows which brands are about to become which. */
 export const ConfirmCombining = ({ isVisible, isLoading, groups, onConfirm, onClose }: Props) => (
   <Modal isVisible={isVisible} accessibilityLabel={TITLE}>
-    <View style={styles.card}>
-      {isLoading ? (
-        <View style={styles.loader}>
-          <Loader />
-        </View>
-      ) : (
-        <>
-          <Touchable
-            aria-label="Close"
-            hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-            onPress={onClose}
-            style={styles.close}
-          >
-            <Image source={require('#/app/Images/close.png')} style={styles.cross} />
-          </Touchable>
-          <Text role="heading" style={styles.title}>
-            {TITLE}
-          </Text>
-          <View style={styles.columns}>
-            <Names title="Brands to replace" brands={groups.replaced} color={Colors.error2Transparent} />
-            <ArrowRight color={Colors.accentLight} />
-            <Names title="Replacement brands" brands={groups.replacement} color={Colors.accentLight} />
+    <StillOnceClosed isVisible={isVisible}>
+      <View style={styles.card}>
+        {isLoading ? (
+          <View style={styles.loader}>
+            <Loader />
           </View>
-          <Button onPress={onConfirm}>Combine</Button>
-        </>
-      )}
-    </View>
+        ) : (
+          <>
+            <Touchable
+              aria-label="Close"
+              hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+              onPress={onClose}
+              style={styles.close}
+            >
+              <Image source={require('#/app/Images/close.png')} style={styles.cross} />
+            </Touchable>
+            <Text role="heading" style={styles.title}>
+              {TITLE}
+            </Text>
+            <View style={styles.columns}>
+              <Names title="Brands to replace" brands={groups.replaced} color={Colors.error2Transparent} />
+              <ArrowRight color={Colors.accentLight} />
+              <Names title="Replacement brands" brands={groups.replacement} color={Colors.accentLight} />
+            </View>
+            <Button onPress={onConfirm}>Combine</Button>
+          </>
+        )}
+      </View>
+    </StillOnceClosed>
   </Modal>
 )
 
