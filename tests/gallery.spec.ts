@@ -3,7 +3,7 @@ import sharp from 'sharp'
 import { localSettings } from '#/app/platform/settingValues'
 import { giveCamera } from './camera'
 import { buildGallery, openPage } from './gallery/openPage'
-import { loggedEvents, seedStorage } from './journey'
+import { dragRow, liftRow, loggedEvents, seedStorage } from './journey'
 
 // One worker runs them all, so that the gallery is built once.
 test.describe.configure({ mode: 'default' })
@@ -101,6 +101,19 @@ test('a staff list loads once for each change of its order, filter or search', a
   await search.fill('')
   await page.getByRole('button', { name: 'Cancel' }).click()
   await expect(loads).toHaveText('by date, only approved 100087, oat, everything')
+})
+
+test('the last of 200 rows is dragged to the top', async ({ page }) => {
+  await openPage(page, 'Reordered list')
+  const row = (name: string) => page.getByRole('button', { name, exact: true })
+  await liftRow(page, row('List 200'))
+  await page.mouse.move(196, 40, { steps: 5 })
+  await expect(page.getByText('Above the lists')).toBeInViewport()
+  await page.mouse.up()
+  await dragRow(page, row('List 3'), row('List 1'))
+  await row('List 2').click()
+  const deeds = ['end', 'List 200, List 1 first', 'List 200, List 3 first', 'open List 2']
+  await expect(page.getByTestId('deeds')).toHaveText(deeds.join(', '))
 })
 
 test('the favorites hint shows once', async ({ page }) => {

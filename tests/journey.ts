@@ -150,6 +150,23 @@ export const scrollTo = async (page: Page, end: Locator) => {
   }).toPass()
 }
 
+/** Lifts a row of a list by a long press. The mouse holds it until it is released. */
+export const liftRow = async (page: Page, row: Locator) => {
+  await row.scrollIntoViewIfNeeded()
+  await row.hover()
+  await page.mouse.down()
+  // A later timer of the page than that of the press.
+  await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 350)))
+}
+
+/** Drags a row to the place of another one that is in view. */
+export const dragRow = async (page: Page, row: Locator, place: Locator) => {
+  await liftRow(page, row)
+  const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {}
+  await page.mouse.move(x + width / 2, y + height / 2, { steps: 5 })
+  await page.mouse.up()
+}
+
 /** Faster than any answer. */
 export const pressEnterTwice = (field: Locator) => Promise.all([field.press('Enter'), field.press('Enter')])
 

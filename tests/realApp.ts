@@ -35,6 +35,7 @@ export const startApp = () => {
     backend,
     select,
     fault: (fault: Partial<Fault> & { path: string }) => control('faults', { method: '*', ...fault }),
+    release: () => control('release'),
     expire: (tokens: { access?: boolean; refresh?: boolean }) => control('expire', tokens),
     requests: async (path: string): Promise<LoggedRequest[]> => {
       const sent: LoggedRequest[] = await (await backend.request('/__test/requests')).json()

@@ -23,7 +23,7 @@ interface Props {
   defaultChosen?: boolean
   activeCheckIconColor?: string
   disabledCheckIconColor?: string
-  /** Dims the rows that are not chosen. */
+  /** Shows which rows are chosen and which are not. */
   selectionMode?: boolean
   disabled?: boolean
   /** False greys the row, which still takes touches. */
@@ -106,10 +106,10 @@ export function SearchableDropdownItem({
           </Text>
         </View>
       )}
-      {(chosen || defaultChosen) && (
+      {(chosen || defaultChosen || selectionMode) && (
         <CheckCircle
           size={30}
-          color={defaultChosen ? disabledCheckIconColor : activeCheckIconColor}
+          color={chosen && !defaultChosen ? activeCheckIconColor : disabledCheckIconColor}
           style={styles.check}
         />
       )}

@@ -84,7 +84,9 @@ const usePull = (anchor: RefObject<HTMLElement | null>, onPulled: () => void) =>
       if (!start) return
       const { x, y } = positionOf(event)
       const isOtherWay = length === 0 && Math.abs(x - start.x) > Math.max(y - start.y, SLOP)
-      if (isOtherWay || scroller.scrollTop > 0) {
+      // A row that is being dragged has the finger to itself.
+      const isTaken = event.defaultPrevented
+      if (isTaken || isOtherWay || scroller.scrollTop > 0) {
         start = null
         return
       }

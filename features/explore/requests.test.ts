@@ -16,14 +16,18 @@ test.each([
   const turned = { offers: offers().reverse(), products: products().reverse() }
   expect(turned.offers.length).toBeGreaterThan(1)
 
+  const saved = (name: string) => app.requests(`/${role}/${name}/priority`)
   app.store.dispatch(setPromotionsPriority({ ids: turned.offers }))
   app.store.dispatch(setSellableProductsPriority({ ids: turned.products }))
-  await until(() => offers()[0] === turned.offers[0] && products()[0] === turned.products[0])
   expect({ offers: offers(), products: products() }).toEqual(turned)
-  expect(await app.requests(`/${role}/promotion/priority`)).toHaveLength(1)
+  await until(async () => (await saved('promotion')).length + (await saved('product/sellable')).length === 2)
+  expect({ offers: offers(), products: products() }).toEqual(turned)
 
+  // Those of a failed save lie as they were dropped, until the next load.
   await app.fault({ path: `/${role}/promotion/priority`, json: { status: 'failed' } })
-  app.store.dispatch(setPromotionsPriority({ ids: [] }))
-  await until(async () => (await app.requests(`/${role}/promotion/priority`)).length === 2)
-  expect(offers()).toEqual(turned.offers)
+  app.store.dispatch(setPromotionsPriority({ ids: turned.offers.toReversed() }))
+  await until(async () => (await saved('promotion')).length === 2)
+  expect(offers()).toEqual(turned.offers.toReversed())
+  app.store.dispatch(promotionsRequest({ all: true }))
+  await until(() => offers()[0] === turned.offers[0])
 })

@@ -4,6 +4,7 @@ import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import { headerBodyGenerator, headerGeneratorJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { rootSelectors } from '#/app/store/selectors'
+import type { Id } from '#/features/lists/records'
 
 const send = async <Reply extends ServerReply>(endpoint: Endpoint, init: RequestInit) => {
   const reply = await apiClient.call<Reply>(endpoint, init).catch(refused => {
@@ -25,9 +26,16 @@ export function* searchCatalogue<Reply extends ServerReply>(endpoint: Endpoint, 
   return yield* call(send<Reply>, endpoint, yield* headerBodyGenerator(JSON.stringify(question)))
 }
 
+/** The items in the order that staff gave to them. Any others follow as they were. */
+export const inOrder = <Item extends { id: Id }>(items: Item[], ids: Id[]) => {
+  const places = new Map(ids.map((id, place) => [String(id), place]))
+  const placeOf = ({ id }: Item) => places.get(String(id)) ?? ids.length
+  return items.toSorted((one, other) => placeOf(one) - placeOf(other))
+}
+
 /** Saves the order that staff gave to some of the catalogue, at the address for their role. */
 export function* saveOrder<Reply extends ServerReply>(
-  name: 'promotion/priority' | 'product/sellable/priority',
+  name: 'brand/featured/priority' | 'promotion/priority' | 'product/sellable/priority',
   order: object,
 ) {
   const role = (yield* select(rootSelectors.getIsAdmin)) ? 'admin' : 'promoteddataentry'

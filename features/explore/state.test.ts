@@ -5,8 +5,8 @@ import { getBrandsActions } from './brands/brands'
 import { getRelatedProducts, getSpotlightBrandActions } from './brands/spotlightBrand'
 import { getAllCategoryProductsActions, getCategoryProductsActions } from './categories/categories'
 import { taListsRequest } from './lists/taLists'
-import { promotionsRequest, promotionsSuccess, togglePromotionsModal } from './promotions/promotions'
-import { getSellableProductsActions, productReviewModalVisibleAction } from './sellable/sellableProducts'
+import { promotionsRequest, promotionsSuccess } from './promotions/promotions'
+import { getSellableProductsActions } from './sellable/sellableProducts'
 import { getStoreDetailsActions, getStoreProductsActions, getStoresActions } from './stores/stores'
 
 test('a restart ends what was under way and closes dialogs, and keeps what had arrived', () => {
@@ -29,8 +29,6 @@ test('a restart ends what was under way and closes dialogs, and keeps what had a
     getRelatedProducts.request({ isRefreshing: true }),
     getSellableProductsActions.request({ isRefreshing: true }),
     promotionsRequest(),
-    togglePromotionsModal({ isVisible: true }),
-    productReviewModalVisibleAction(true),
     { type: BRAND_MODAL, payload: { isVisible: true } },
   ].reduce(combined, arrived)
 

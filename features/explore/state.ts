@@ -35,8 +35,8 @@ export const forgottenAtRestart = {
     'activeCategory.isFetching',
     ...pagingUnderWay.map(flag => `activeCategory.${flag}` as const),
   ],
-  promotions: ['isFetching', 'isPromotionModalVisible'],
-  sellableProducts: [...pagingUnderWay, 'isProductPreviewModalVisible'],
+  promotions: ['isFetching'],
+  sellableProducts: pagingUnderWay,
   spotlightBrand: [...pagingUnderWay, 'isFetching'],
   stores: [...listFlags, 'activeStore.isFetching', 'activeStore.isFetchingDetails'],
 } as const

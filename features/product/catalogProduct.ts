@@ -46,6 +46,8 @@ export interface CatalogProduct {
 
   /** Sold in the maker's own shop. */
   isSellable?: boolean
+  /** Listed there, in an order that staff set. */
+  isPrioritySellable?: boolean
   sellableLink?: string
   isAmazonSellable?: boolean
   amazonSellableLink?: string

@@ -1,7 +1,16 @@
-import type { ReactElement, ReactNode } from 'react'
+import { memo, type ReactElement, type ReactNode, type RefObject, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Animated, { css } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useHeldPointer } from '#/app/platform/heldPointer'
+import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import type { Id } from '#/features/lists/records'
+import { FormScroll } from '#/ui/FormScroll'
+import { type LiftedRow, type Scrolled, useRowDrag } from './useRowDrag'
 
 interface Props<Item> {
+  /** A list in a new array is shown as it comes. Until then rows stay as they were dropped. */
   items: Item[]
   /** Rows are lifted by a long press. The dragged one is told so. */
   renderItem: (item: Item, isDragged: boolean) => ReactNode
@@ -20,5 +29,128 @@ interface Props<Item> {
   onEndReached?: () => void
 }
 
-/** A list whose order staff change by dragging. */
-export const ReorderList = <Item extends { id: Id }>(_props: Props<Item>) => null
+/** A list whose order staff change by dragging. It fills its parent. */
+export function ReorderList<Item extends { id: Id }>({
+  items,
+  renderItem,
+  onReorder,
+  isReorderable = true,
+  header,
+  footer,
+  empty,
+  onRefresh,
+  isRefreshing = false,
+  onEndReached,
+}: Props<Item>) {
+  const { bottom } = useSafeAreaInsets()
+  const [dropped, setDropped] = useState({ items, rows: items })
+  const rows = dropped.items === items ? dropped.rows : items
+
+  const { lifted, gesture, frame, scroller, scroll, heights, isHeld } = useRowDrag({
+    ids: rows.map(({ id }) => id),
+    isReorderable,
+    onDrop: (from, to) => {
+      const reordered = rows.toSpliced(from, 1).toSpliced(to, 0, ...rows.slice(from, from + 1))
+      setDropped({ items, rows: reordered })
+      onReorder(reordered)
+    },
+  })
+  const area = useHeldPointer(isHeld)
+  /** Of how many rows the end was told. Once is enough, until people come to it again. */
+  const toldEnd = useRef<number>(undefined)
+
+  const measure = (change: Partial<Scrolled>) => {
+    const { offset, view, content } = Object.assign(scroll.current, change)
+    if (view === 0 || offset + view * (1 + REACH) < content) toldEnd.current = undefined
+    else if (toldEnd.current !== rows.length && rows.length > 0) {
+      toldEnd.current = rows.length
+      onEndReached?.()
+    }
+  }
+
+  return (
+    <View ref={frame} collapsable={false} style={styles.frame}>
+      <FormScroll
+        ref={scroller}
+        refreshControl={
+          onRefresh ? <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} /> : undefined
+        }
+        onLayout={event => measure({ view: event.nativeEvent.layout.height })}
+        onContentSizeChange={(_width, content) => measure({ content })}
+        // What phones tell while a row carries the list along is out of date.
+        onScroll={event =>
+          !scroll.current.isCarried && measure({ offset: event.nativeEvent.contentOffset.y })
+        }
+        scrollEventThrottle={16}
+        contentContainerStyle={[styles.content, !header && styles.apart, { paddingBottom: bottom + 24 }]}
+      >
+        {header}
+        {rows.length === 0 && empty}
+        <GestureDetector gesture={gesture} touchAction="pan-y">
+          <View
+            ref={area}
+            collapsable={false}
+            // The pressed look of a row ends when it is lifted.
+            onMoveShouldSetResponderCapture={isHeld}
+          >
+            {rows.map((item, index) => (
+              <Row
+                key={item.id}
+                item={item}
+                renderItem={renderItem}
+                shift={lifted ? shiftOf(index, lifted) : 0}
+                isLifted={lifted?.from === index}
+                isGliding={lifted !== null}
+                heights={heights}
+              />
+            ))}
+          </View>
+        </GestureDetector>
+        {footer}
+      </FormScroll>
+    </View>
+  )
+}
+
+/** So near its end, in heights of the view, a list tells it. */
+const REACH = 0.2
+
+interface RowProps<Item> {
+  item: Item
+  renderItem: Props<Item>['renderItem']
+  /** How far it has moved from its place. */
+  shift: number
+  isLifted: boolean
+  /** Makes room for another one. */
+  isGliding: boolean
+  heights: RefObject<Map<Id, number>>
+}
+
+// A dragged row is drawn for each step, and it alone.
+const Row = memo(
+  <Item extends { id: Id }>({ item, renderItem, shift, isLifted, isGliding, heights }: RowProps<Item>) => (
+    <Animated.View
+      onLayout={event => heights.current.set(item.id, event.nativeEvent.layout.height)}
+      style={[{ transform: [{ translateY: shift }] }, isLifted ? styles.lifted : isGliding && motion.gliding]}
+    >
+      {renderItem(item, isLifted)}
+    </Animated.View>
+  ),
+) as <Item extends { id: Id }>(props: RowProps<Item>) => ReactNode
+
+/** Those between its old and its new place make room for the lifted row. */
+const shiftOf = (index: number, { from, to, height, shift }: LiftedRow) => {
+  if (index === from) return shift
+  if (index > from && index <= to) return -height
+  return index < from && index >= to ? height : 0
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  content: { flexGrow: 1 },
+  /** From the bar of the screen. */
+  apart: { paddingTop: 16 },
+  lifted: { zIndex: 1 },
+})
+
+const motion = css.create({ gliding: { transitionProperty: 'transform', transitionDuration: 150 } })

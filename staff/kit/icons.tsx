@@ -25,6 +25,16 @@ export const TapIcon = makeIcon({
   lineWidth: 4,
 })
 
+/** Stands in rows that can be dragged to another place. */
+export const DragIcon = makeIcon({
+  width: 24,
+  height: 24,
+  viewBox: '0 0 24 24',
+  color: 'primaryBorder',
+  lines: ['M5 9V9.01M12 9V9.01M19 9V9.01M5 15V15.01M12 15V15.01M19 15V15.01'],
+  lineWidth: 4,
+})
+
 /** Takes a product out of a queue as an exception. */
 export const Exception = makeIcon({
   width: 24,

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { TovinStatusReview } from '#/app/statuses'
 import type { Id } from '#/features/lists/records'
 import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from './photos'
+import { useDraft } from './useDraft'
 
 interface Named {
   id: Id
@@ -120,12 +121,6 @@ export const getChangedFields = (before: ProductDraft, now: ProductDraft) => {
  */
 export const useProductDraft = (record: ProductRecord, settings?: Settings) => {
   const [start] = useState(() => draftOf(record, settings))
-  const [draft, setDraft] = useState(start)
-  const change = (changes: Partial<ProductDraft>) => setDraft(held => ({ ...held, ...changes }))
-  /** What the field of one value takes. */
-  const field = <Name extends keyof ProductDraft>(name: Name) => ({
-    value: draft[name],
-    onChange: (value: ProductDraft[Name]) => change({ [name]: value }),
-  })
+  const { draft, change, field } = useDraft(() => start)
   return { draft, change, field, changedFields: getChangedFields(start, draft) }
 }

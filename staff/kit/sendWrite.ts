@@ -1,6 +1,6 @@
 import { apiClient, type Method, Methods } from '#/app/api/apiClient'
 import type { Endpoint } from '#/app/api/endpointSchema'
-import { authHeader } from '#/app/api/headers'
+import { authHeader, contentType } from '#/app/api/headers'
 import { accepted, firstMessage, GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import { showAlert } from '#/app/platform/alert'
@@ -14,10 +14,14 @@ interface Write {
   id?: Id
   /** What is posted. It is built here, because a photo that can't be read is a failed save. */
   form?: () => Promise<FormData>
-  /** POST with a form, GET without one, unless given. */
+  /** What is posted in place of a form. */
+  json?: object
+  /** POST with either, GET without, unless given. */
   method?: Method
   /** Whether the server has done it. */
   judge?: (reply?: ServerReply) => boolean
+  /** Takes the answer of a write that is done. */
+  onDone?(reply?: ServerReply): void
   /** A failure shows nothing. */
   isSilent?: boolean
   /** Shows a failure. */
@@ -32,6 +36,10 @@ export const tellReason = (answer?: Answer) => {
   showAlert(GENERAL_FAILURE, reason ? String(reason) : undefined)
 }
 
+/** Shows all reasons as they came. */
+export const tellMessages = (answer?: Answer) =>
+  showAlert('Error', answer?.messages && JSON.stringify(answer.messages))
+
 /**
  * Sends what staff decided about a product and gives whether the server has done it. If not, an alert shows the
  * answer as it came, also after the editor was left, but to nobody who has signed in since.
@@ -40,15 +48,17 @@ export const sendWrite = async ({
   endpoint,
   id,
   form,
+  json,
   method,
   judge = accepted,
+  onDone,
   isSilent,
   tell = tellAnswer,
 }: Write) => {
   const session = currentSession()
   const send = async () => {
-    const body = await form?.()
-    const headers = await authHeader()
+    const body = json ? JSON.stringify(json) : await form?.()
+    const headers = { ...(await authHeader()), ...(json && contentType()) }
     // Photos take their time. What one user decided must not go out in the name of the next.
     if (session !== currentSession()) throw undefined
     const target = id === undefined ? endpoint : endpoint.withId(encodeURIComponent(id))
@@ -63,6 +73,7 @@ export const sendWrite = async ({
     reply => ({ reply, isDone: judge(reply) }),
     (reply?: Answer) => ({ reply, isDone: false }),
   )
-  if (!answer.isDone && !isSilent && session === currentSession()) tell(answer.reply)
+  if (answer.isDone) onDone?.(answer.reply)
+  else if (!isSilent && session === currentSession()) tell(answer.reply)
   return answer.isDone
 }

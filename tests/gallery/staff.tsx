@@ -5,9 +5,13 @@ import { TovinStatusReview } from '#/app/statuses'
 import { Colors } from '#/app/theme'
 import type { FilterChoice, FilterSet } from '#/staff/kit/FilterDropdown'
 import { HeaderSearchForm } from '#/staff/kit/HeaderSearchForm'
+import { DragIcon } from '#/staff/kit/icons'
 import { ProductListItem } from '#/staff/kit/ProductListItem'
+import { ReorderList } from '#/staff/kit/ReorderList'
 import { TotalProducts } from '#/staff/kit/TotalProducts'
+import { shadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
 
 const { isApproved, almostApproved, notDudovAdizivad } = TovinStatusReview
 
@@ -107,10 +111,43 @@ const StaffList = () => {
   )
 }
 
+const shelves = Array.from({ length: 200 }, (_, index) => ({ id: index + 1, name: `List ${index + 1}` }))
+
+/** Tells what was done to it. */
+const Reordered = () => {
+  const [lists, setLists] = useState(shelves)
+  const [deeds, setDeeds] = useState<string[]>([])
+  const tell = (deed: string) => setDeeds(all => [...all, deed])
+
+  return (
+    <View style={styles.screen}>
+      <Text testID="deeds">{deeds.join(', ')}</Text>
+      <ReorderList
+        items={lists}
+        header={<Text>Above the lists</Text>}
+        footer={<Text>Below the lists</Text>}
+        onReorder={reordered => {
+          setLists(reordered)
+          tell(`${reordered[0]?.name}, ${reordered[1]?.name} first`)
+        }}
+        onRefresh={() => tell('refresh')}
+        onEndReached={() => tell('end')}
+        renderItem={({ name }, isDragged) => (
+          <Touchable onPress={() => tell(`open ${name}`)} style={[styles.row, isDragged && shadow.drug]}>
+            <DragIcon />
+            <Text>{name}</Text>
+          </Touchable>
+        )}
+      />
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.lightDarkBgColor },
   list: { paddingTop: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, backgroundColor: Colors.white },
   loads: { marginHorizontal: 15 },
 })
 
-export const staff = { 'Staff list': StaffList }
+export const staff = { 'Staff list': StaffList, 'Reordered list': Reordered }

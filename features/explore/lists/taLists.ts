@@ -5,11 +5,12 @@ import type { ServerReply } from '#/app/api/replies'
 import { createNetworkActions } from '#/app/store/actionTypes'
 import { watch } from '#/app/store/watch'
 import { readCatalogue } from '#/features/explore/requests'
+import type { Id, ProductSummary } from '#/features/lists/records'
 import { type ListsAnswer, type ShownLists, shownLists } from './shownLists'
 
 /** A shopping list that the reviewer put together. */
 export interface TaList {
-  id: number | string
+  id: Id
   name: string
   image?: string
   /** Shown to shoppers. */
@@ -17,6 +18,10 @@ export interface TaList {
   /** The same list at a delivery service, which the order button opens. */
   instacartListLink?: string
   isInstacartLinkActive?: boolean
+  /** The shop that delivers it. */
+  instacartRetailer?: { id: Id; name: string } | null
+  /** Only where staff open the list. */
+  products?: ProductSummary[]
 }
 
 interface State extends ShownLists<TaList, 'taLists'> {

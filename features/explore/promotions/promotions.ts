@@ -5,7 +5,7 @@ import type { ServerReply } from '#/app/api/replies'
 import { showToast } from '#/app/platform/toast'
 import { createNetworkActions } from '#/app/store/actionTypes'
 import { watch } from '#/app/store/watch'
-import { readCatalogue, saveOrder } from '#/features/explore/requests'
+import { inOrder, readCatalogue, saveOrder } from '#/features/explore/requests'
 import type { Id } from '#/features/lists/records'
 
 /** An offer of a partner. */
@@ -27,8 +27,6 @@ export interface Promotion {
 }
 
 interface State {
-  /** The dialog that tells staff that an offer was saved. */
-  isPromotionModalVisible: boolean
   promotions: Promotion[]
   isFetching: boolean
 }
@@ -37,7 +35,7 @@ interface PromotionsReply extends ServerReply {
   promotions?: Promotion[]
 }
 
-const initialState: State = { isPromotionModalVisible: false, promotions: [], isFetching: false }
+const initialState: State = { promotions: [], isFetching: false }
 
 const { request, success, failure } = createNetworkActions('promotions')
 
@@ -55,20 +53,15 @@ const slice = createSlice({
     [failure](state) {
       state.isFetching = false
     },
-    togglePromotionsModal(state, { payload }: PayloadAction<{ isVisible: boolean }>) {
-      state.isPromotionModalVisible = payload.isVisible
+    // They lie as they were dropped, whatever comes of the save.
+    setPromotionsPriority(state, { payload }: PayloadAction<{ ids: Id[] }>) {
+      state.promotions = inOrder(state.promotions, payload.ids)
     },
-    setPromotionsPriority(_state, _action: PayloadAction<{ ids: Id[] }>) {},
   },
 })
 
-export const {
-  promotionsRequest,
-  promotionsSuccess,
-  promotionsFailure,
-  togglePromotionsModal,
-  setPromotionsPriority,
-} = slice.actions
+export const { promotionsRequest, promotionsSuccess, promotionsFailure, setPromotionsPriority } =
+  slice.actions
 
 function* loadPromotions({ payload }: PayloadAction<{ all?: boolean } | undefined>) {
   try {

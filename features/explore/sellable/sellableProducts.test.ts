@@ -1,6 +1,10 @@
 import { nextPageRequest } from '#/app/store/pagedList'
 import { startApp, until } from '#/tests/realApp'
-import { cancelSellableProductsSearchAction, getSellableProductsActions } from './sellableProducts'
+import {
+  cancelSellableProductsSearchAction,
+  getSellableProductsActions,
+  setSellableProductsPriority,
+} from './sellableProducts'
 
 const start = async () => {
   const app = startApp()
@@ -34,6 +38,27 @@ test('behind the products of before a failed search come more of them', async ()
 
   const [, listing] = await app.requests('/catalog/search')
   expect(listing?.json).toMatchObject({ type: 'prioritySellable', term: 'sellable', from: 8, size: 8 })
+})
+
+test('a further page continues what shows, unless an order was saved meanwhile', async () => {
+  const app = await start()
+  await app.load({ isRefreshing: true, sortType: 'sellable' })
+  await app.load({ isMoreFetching: true, page: 1 })
+  const asked = await app.requests('/catalog/search')
+  expect(asked.map(({ json }) => (json as { type: string }).type)).toEqual(['sellable', 'sellable'])
+
+  await app.load({ isRefreshing: true })
+  const turned = app
+    .list()
+    .products.map(({ id }) => id)
+    .reverse()
+  await app.fault({ path: '/catalog/search', held: true })
+  app.ask({ isMoreFetching: true, page: 1 })
+  app.store.dispatch(setSellableProductsPriority({ ids: turned }))
+  await until(() => !app.list().isMoreFetching)
+  await app.release()
+  await new Promise(resolve => setTimeout(resolve, 50))
+  expect(app.list().products.map(({ id }) => id)).toEqual(turned)
 })
 
 test('a search leaves the list in place until it answers, and one that was cancelled changes nothing', async () => {

@@ -15,25 +15,31 @@ interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | '
   /** Something is under way to the server: the form waits, with all that was typed, under a loader. */
   isBusy: boolean
   /** Comes up once the server has taken what people decided. */
-  dialog: ComponentProps<typeof SuccessModal>
+  dialog?: ComponentProps<typeof SuccessModal>
   /** What stands over the form and does not scroll: a bar, a button. */
   over?: ReactNode
+  /** The fields are parts of a list, which scrolls by itself. */
+  hasList?: boolean
   /** The fields, from top to bottom. */
   children: ReactNode
 }
 
 /** The frame of every product editor. Its header takes the actions as `HeaderForm` does, "Cancel" goes back. */
-export function EditorScreen({ isBusy, dialog, over, children, ...header }: Props) {
+export function EditorScreen({ isBusy, dialog, over, hasList, children, ...header }: Props) {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
 
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
       <HeaderForm navigation={navigation} rightActionName="Save" isLoading={isBusy} {...header} />
-      <FormIsOpen value={!isBusy && !dialog.isVisible}>
+      <FormIsOpen value={!isBusy && !dialog?.isVisible}>
         <View style={styles.body}>
           <Covered isCovered={isBusy} style={styles.body}>
-            <FormScroll contentContainerStyle={{ paddingBottom: bottom + 24 }}>{children}</FormScroll>
+            {hasList ? (
+              children
+            ) : (
+              <FormScroll contentContainerStyle={{ paddingBottom: bottom + 24 }}>{children}</FormScroll>
+            )}
           </Covered>
           {isBusy && (
             <View style={styles.cover}>
@@ -43,7 +49,7 @@ export function EditorScreen({ isBusy, dialog, over, children, ...header }: Prop
           {over}
         </View>
       </FormIsOpen>
-      <SuccessModal {...dialog} />
+      {dialog && <SuccessModal {...dialog} />}
     </BaseStyle>
   )
 }

@@ -44,5 +44,7 @@ export const useDecisions = (productId?: Id) => {
     isBusy,
     /** For the success dialog. People who have gone on see none, unless they come back to this very editor. */
     isDone: isDone && isInFront,
+    /** Closes it where the same editor serves the next record. */
+    goOn: () => setIsDone(false),
   }
 }

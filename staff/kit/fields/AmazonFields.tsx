@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native'
 import { useLayoutAnimationAfterMount } from '#/app/layoutAnimation'
-import { Colors } from '#/app/theme'
-import { SwitchComponent } from '#/ui/SwitchComponent'
 import type { ProductDraft } from '../productDraft'
+import { SwitchField } from './SwitchField'
 import { TextArea } from './TextArea'
 import { UnEditableData } from './UnEditableData'
 
@@ -21,13 +19,12 @@ export function AmazonFields({ draft, change, isReadOnly = false }: Props) {
 
   return (
     <>
-      <SwitchComponent
+      <SwitchField
         label="Amazon Sellable"
         value={isAmazonSellable}
         onChange={isOn => change({ isAmazonSellable: isOn })}
         disabled={isReadOnly}
         withNegative={false}
-        containerStyle={[styles.row, isReadOnly && styles.readOnly]}
       />
       {isAmazonSellable &&
         (isReadOnly ? (
@@ -45,13 +42,3 @@ export function AmazonFields({ draft, change, isReadOnly = false }: Props) {
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  row: {
-    paddingVertical: 14,
-    paddingHorizontal: 26,
-    borderBottomWidth: 2,
-    borderBottomColor: Colors.baseLight,
-  },
-  readOnly: { borderBottomColor: Colors.white, backgroundColor: Colors.baseLight },
-})

@@ -1,3 +1,11 @@
+import { StyleSheet, View } from 'react-native'
+import { Colors, Fonts } from '#/app/theme'
+import { Image } from '#/ui/Image'
+import { pickImage } from '#/ui/pickImage'
+import { Text } from '#/ui/Text'
+import { Touchable } from '#/ui/Touchable'
+import { useOnePress } from '#/ui/useOnePress'
+
 interface Props {
   /** Address of the picture, if there is one. */
   value?: string
@@ -12,4 +20,34 @@ interface Props {
 }
 
 /** The picture of a record, which a press replaces by one of the photo library. */
-export const PictureField = (_props: Props) => null
+export function PictureField({ value, name, isWide = false, size = isWide ? 900 : 300, onChange }: Props) {
+  const once = useOnePress()
+  const shape = isWide ? styles.ground : styles.logo
+
+  const pick = async () => {
+    const picked = await pickImage(size, size)
+    if (picked) onChange(picked.uri, picked.fileName)
+  }
+
+  return (
+    <View style={styles.block}>
+      <Touchable onPress={once(pick)} style={styles.button}>
+        {value ? (
+          <Image source={{ uri: value }} contentFit="cover" style={shape} />
+        ) : (
+          <View style={[shape, styles.none]} />
+        )}
+        <Text style={styles.caption}>{`${value ? 'Change' : 'Add'} ${name}`}</Text>
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', paddingVertical: 20, paddingHorizontal: 26 },
+  button: { maxWidth: '100%', alignItems: 'center', gap: 12 },
+  logo: { width: 131, height: 131, borderRadius: 66 },
+  ground: { width: 306, maxWidth: '100%', aspectRatio: 306 / 191, borderRadius: 12 },
+  none: { backgroundColor: Colors.accentLight },
+  caption: { fontWeight: Fonts.weight.semiBold, color: Colors.accent },
+})

@@ -4,6 +4,7 @@ import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import { StillOnceClosed } from '../StillOnceClosed'
 
 interface SuccessLink {
   text: string
@@ -23,23 +24,25 @@ interface Props {
 /** Says that a record was saved, and where to go from there. Only its links close it. */
 export const SuccessModal = ({ isVisible, title, description, links }: Props) => (
   <Modal isVisible={isVisible} accessibilityLabel={title}>
-    <ScrollView alwaysBounceVertical={false} style={styles.card} contentContainerStyle={styles.content}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      {!!description && <Text style={styles.description}>{description}</Text>}
-      {links.map(
-        link =>
-          link &&
-          (link.isLoading ? (
-            <ActivityIndicator key={link.text} size="small" color="gray" accessibilityLabel="Loading" />
-          ) : (
-            <Touchable key={link.text} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={link.onPress}>
-              <Text style={styles.link}>{link.text}</Text>
-            </Touchable>
-          )),
-      )}
-    </ScrollView>
+    <StillOnceClosed isVisible={isVisible}>
+      <ScrollView alwaysBounceVertical={false} style={styles.card} contentContainerStyle={styles.content}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {!!description && <Text style={styles.description}>{description}</Text>}
+        {links.map(
+          link =>
+            link &&
+            (link.isLoading ? (
+              <ActivityIndicator key={link.text} size="small" color="gray" accessibilityLabel="Loading" />
+            ) : (
+              <Touchable key={link.text} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={link.onPress}>
+                <Text style={styles.link}>{link.text}</Text>
+              </Touchable>
+            )),
+        )}
+      </ScrollView>
+    </StillOnceClosed>
   </Modal>
 )
 

@@ -6,14 +6,26 @@ import type { ProductDraft } from '../productDraft'
 import { BrandsDropdownModal } from './BrandsDropdownModal'
 
 interface Props {
+  title?: string
+  /** Over the brands to pick from. */
+  pickerTitle?: string
   value: ProductDraft['brand']
   onChange: (brand: ProductDraft['brand']) => void
   /** Whether a cross takes the brand away. */
   canClear?: boolean
+  /** Whether those who may create a brand can do so from the picker. */
+  canCreate?: boolean
 }
 
-/** A product's brand, with the picker that searches for another one. */
-export function BrandField({ value, onChange, canClear }: Props) {
+/** The brand of a record, with the picker that searches for another one. */
+export function BrandField({
+  title = 'Brand',
+  pickerTitle,
+  value,
+  onChange,
+  canClear,
+  canCreate = true,
+}: Props) {
   const [isPicking, setIsPicking] = useState(false)
   const clearSearch = useAction(clearBrandSearch)
   useEffect(() => () => void clearSearch(), [clearSearch])
@@ -21,19 +33,20 @@ export function BrandField({ value, onChange, canClear }: Props) {
   return (
     <>
       <DataPicker
-        title="Brand"
+        title={title}
         value={value}
         onPress={() => setIsPicking(true)}
         onCancel={canClear ? () => onChange({}) : undefined}
       />
       <BrandsDropdownModal
         isVisible={isPicking}
+        title={pickerTitle}
         onPick={picked => {
           onChange(picked)
           setIsPicking(false)
         }}
         onCancel={() => setIsPicking(false)}
-        onReopen={() => setIsPicking(true)}
+        onReopen={canCreate ? () => setIsPicking(true) : undefined}
       />
     </>
   )

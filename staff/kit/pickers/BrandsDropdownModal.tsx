@@ -1,12 +1,10 @@
-import { useState } from 'react'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
-import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { Id } from '#/features/lists/records'
-import { clearBrandSearch, type FoundBrand, searchForBrandsActions } from '../brandSearch'
+import type { FoundBrand } from '../brandSearch'
 import { Picker } from './Picker'
-import { NothingFoundYet, usePausedSearch } from './search'
+import { useBrandSearch } from './useBrandSearch'
 
 interface Props {
   isVisible: boolean
@@ -20,19 +18,10 @@ interface Props {
 
 /** Searches the brands of the catalogue for one. */
 export function BrandsDropdownModal({ isVisible, title = 'Set brand', onPick, onCancel, onReopen }: Props) {
-  const { brands, isFetching } = useAppSelector(state => state.brandSearch)
-  const search = useAction(searchForBrandsActions.request)
-  const clear = useAction(clearBrandSearch)
-  const [text, setText] = useState('')
-  const hasSearched = usePausedSearch(text, searchedValue => search({ searchedValue }))
-
-  const endSearch = () => {
-    clear()
-    setText('')
-  }
+  const { text, setText, brands, isFetching, empty, end } = useBrandSearch()
   const pick = ({ id, originalId, name }: FoundBrand) => {
     onPick({ id: originalId ?? id, name })
-    endSearch()
+    end()
   }
   const create = useBrandCreation(pick, onReopen)
 
@@ -42,7 +31,7 @@ export function BrandsDropdownModal({ isVisible, title = 'Set brand', onPick, on
       title={title}
       onCancel={() => {
         onCancel()
-        endSearch()
+        end()
       }}
       onAdd={
         create &&
@@ -57,7 +46,7 @@ export function BrandsDropdownModal({ isVisible, title = 'Set brand', onPick, on
       items={brands}
       isFetching={isFetching}
       rowOf={({ name }) => ({ name })}
-      empty={<NothingFoundYet text={text} hasSearched={hasSearched} prompt="Search for brands." />}
+      empty={empty}
     />
   )
 }

@@ -1,4 +1,4 @@
-import { type ComponentProps, memo, type ReactElement, type ReactNode, useRef, useState } from 'react'
+import { type ComponentProps, type ReactElement, useRef, useState } from 'react'
 import { FlatList, StyleSheet, type TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors } from '#/app/theme'
@@ -9,6 +9,7 @@ import { Loader } from '#/ui/Loader'
 import { SearchableDropdownItem } from '#/ui/SearchableDropdownItem'
 import { InputField } from '../fields/InputField'
 import { SearchForm } from '../SearchForm'
+import { StillOnceClosed } from '../StillOnceClosed'
 
 interface Identified {
   id: Id
@@ -123,12 +124,6 @@ export function Picker<Item extends Identified>({
     </FullScreenModal>
   )
 }
-
-/** The owner begins anew at once. People see the picker as they left it until it has slid away. */
-const StillOnceClosed = memo(
-  ({ children }: { isVisible: boolean; children: ReactNode }) => children,
-  (_shown, { isVisible }) => !isVisible,
-)
 
 const includes = (items: Identified[], { id }: Identified) => items.some(item => isSameId(item.id, id))
 

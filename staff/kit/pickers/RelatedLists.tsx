@@ -1,13 +1,10 @@
 import { type ComponentProps, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Colors, Fonts } from '#/app/theme'
-import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
-import { isSameId } from '#/features/lists/records'
-import { Image } from '#/ui/Image'
+import { StyleSheet } from 'react-native'
+import { Colors } from '#/app/theme'
 import { Text } from '#/ui/Text'
-import { Touchable } from '#/ui/Touchable'
-import { FieldBlock, FieldValue } from '../fields/FieldBlock'
+import { FieldValue } from '../fields/FieldBlock'
 import type { ProductDraft } from '../productDraft'
+import { RelatedRecords } from './RelatedRecords'
 import { TaListsPicker } from './TaListsPicker'
 
 type Lists = ProductDraft['taLists']
@@ -28,35 +25,17 @@ export function RelatedLists({ title, warning, value, onChange, onAdded, openLis
   const [isPicking, setIsPicking] = useState(false)
 
   return (
-    <FieldBlock
-      title={title}
-      light
-      action={
-        <Touchable
-          aria-label={`Add ${title}`}
-          hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-          onPress={() => setIsPicking(true)}
-        >
-          <Text style={styles.add}>Add</Text>
-        </Touchable>
-      }
-    >
-      {warning && <Text style={styles.warning}>{warning}</Text>}
-      {value.length === 0 && <FieldValue>No TA lists added</FieldValue>}
-      {value.map(list => (
-        <View key={list.id} style={styles.row}>
-          <Touchable onPress={() => openList(list)} style={styles.list}>
-            <Text numberOfLines={1}>{list.name}</Text>
-          </Touchable>
-          <Touchable
-            aria-label={`Remove ${list.name}`}
-            hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-            onPress={() => onChange(value.filter(({ id }) => !isSameId(id, list.id)))}
-          >
-            <Image source={require('#/app/Images/close.png')} style={styles.cross} />
-          </Touchable>
-        </View>
-      ))}
+    <>
+      <RelatedRecords
+        title={title}
+        value={value}
+        onChange={onChange}
+        onAdd={() => setIsPicking(true)}
+        open={openList}
+      >
+        {warning && <Text style={styles.warning}>{warning}</Text>}
+        {value.length === 0 && <FieldValue>No TA lists added</FieldValue>}
+      </RelatedRecords>
       <TaListsPicker
         {...picker}
         isVisible={isPicking}
@@ -68,21 +47,10 @@ export function RelatedLists({ title, warning, value, onChange, onAdded, openLis
         }}
         onCancel={() => setIsPicking(false)}
       />
-    </FieldBlock>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  add: { color: Colors.accent, fontSize: Fonts.size.input },
   warning: { color: Colors.bloodOrange },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingRight: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.primaryBorder,
-  },
-  list: { flex: 1, padding: 12 },
-  cross: { width: 25, height: 25 },
 })

@@ -5,23 +5,31 @@ import { type ServerReply, succeeded } from '#/app/api/replies'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import type { CategorizedTaList } from '#/features/explore/lists/categorizedTaLists'
+import type { TaList } from '#/features/explore/lists/taLists'
 import type { Id } from '#/features/lists/records'
 import { useOnePress } from '#/ui/useOnePress'
+import type { Retailer } from '../curatedLists'
 import { endpointByRole } from '../endpointByRole'
 
 const editors = { taList: 'EditTAList', categorizedTaList: 'EditCategorizedTAList' } as const
 
 type Kind = keyof typeof editors
 
-/** Opens a curated list in its editor, which takes the whole record. */
-export const useOpenList = (kind: Kind) => {
+interface Lists {
+  taList?: TaList
+  categorizedTaList?: CategorizedTaList
+}
+
+/** Opens a curated list in its editor, which takes the whole record and the shops that can deliver what is on it. */
+export const useOpenList = (kind: Kind, instacartRetailers?: Retailer[]) => {
   const navigation = useAppNavigation<'EditTAList'>()
   const profile = useAppSelector(rootSelectors.getProfile)
   const once = useOnePress()
 
   const read = async (id: Id) => {
     const endpoint = endpointByRole(profile, kind, 'admin', 'promoteddataentry')
-    const reply = await apiClient.call<ServerReply & { [kind in Kind]?: object }>(
+    const reply = await apiClient.call<ServerReply & Lists>(
       endpoint.withId(encodeURIComponent(id)),
       await headerRestJson(),
     )
@@ -31,7 +39,7 @@ export const useOpenList = (kind: Kind) => {
   return once(async ({ id }: { id: Id }) => {
     const item = await read(id).catch(() => undefined)
     if (!navigation.isFocused()) return
-    if (item) navigation.navigate(editors[kind], { item })
+    if (item) navigation.navigate(editors[kind], { item, instacartRetailers })
     else showGeneralNetworkErrorToast()
   })
 }

@@ -1,0 +1,34 @@
+import { type Ref, useEffect, useEffectEvent, useRef } from 'react'
+import type { View } from 'react-native'
+
+/** While something is dragged the page neither scrolls nor opens a menu, and the click that ends it presses nothing. */
+export const useHeldPointer = (isHeld: () => boolean): Ref<View> => {
+  const area = useRef<View & HTMLElement>(null)
+  const keep = useEffectEvent((event: Event) => {
+    if (isHeld()) event.preventDefault()
+  })
+  const readHeld = useEffectEvent(isHeld)
+
+  useEffect(() => {
+    const element = area.current
+    if (!element) return
+    const whileUsed = new AbortController()
+    const options = { signal: whileUsed.signal, capture: true, passive: false }
+    let wasHeld = false
+
+    // They must be there before a finger comes down: browsers ask no later ones.
+    for (const type of ['touchmove', 'mousemove', 'contextmenu']) {
+      element.addEventListener(type, event => keep(event), options)
+    }
+    element.addEventListener(
+      'pointerup',
+      () => {
+        wasHeld = readHeld()
+      },
+      options,
+    )
+    element.addEventListener('click', event => wasHeld && event.stopPropagation(), options)
+    return () => whileUsed.abort()
+  }, [])
+  return area
+}

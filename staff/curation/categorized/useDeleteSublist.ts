@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { Methods } from '#/app/api/apiClient'
+import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
+import { succeeded } from '#/app/api/replies'
+import { showAlert } from '#/app/platform/alert'
+import { showToast } from '#/app/platform/toast'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import type { TaSublist } from '#/features/explore/lists/categorizedTaLists'
+import type { Id } from '#/features/lists/records'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { sendWrite } from '#/staff/kit/sendWrite'
+
+type Sublist = Pick<TaSublist, 'id' | 'name'>
+
+/** Deletes sublists, once people have confirmed it. */
+export const useDeleteSublist = (onDeleted: (id: Id) => void) => {
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const [isDeleting, setIsDeleting] = useState(false)
+
+  const remove = async (id: Id) => {
+    const name = 'categorizedTaList/sublist/delete'
+    const endpoint = endpointByRole(profile, name, 'admin', 'promoteddataentry')
+    setIsDeleting(true)
+    await sendWrite({
+      endpoint,
+      id,
+      method: Methods.DELETE,
+      judge: succeeded,
+      tell: showGeneralNetworkErrorToast,
+      onDone: () => {
+        onDeleted(id)
+        showToast(`Sublist ${id} is deleted`)
+      },
+    })
+    setIsDeleting(false)
+  }
+
+  const deleteSublist = ({ id, name }: Sublist) =>
+    showAlert('Delete this sublist?', `${name} category and its products will be deleted`, [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Delete', isPreferred: true, onPress: () => remove(id) },
+    ])
+
+  return { deleteSublist, isDeleting }
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { buildForm } from '#/app/api/forms'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
+import { showAlert } from '#/app/platform/alert'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { getPage, usePages } from '#/app/store/usePages'
+import type { Id, ProductSummary } from '#/features/lists/records'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { sendWrite, tellMessages } from '#/staff/kit/sendWrite'
+import type { CurationRoutes } from '../routes'
+import { useDeleteSublist } from './useDeleteSublist'
+
+/** What curators change in a sublist. Nothing is sent before they save. */
+export const useSublist = ({ sublist, onDelete, onUpdate }: CurationRoutes['EditSubList']) => {
+  const navigation = useAppNavigation()
+  const close = useCloseScreen()
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const { once, whileBusy, isBusy } = useDecisions()
+  const [switches, setSwitches] = useState({
+    isActive: sublist.isActive ?? false,
+    isInstacartLinkActive: sublist.isInstacartLinkActive ?? false,
+  })
+  /** Products to take out, the latest first. */
+  const [dropped, setDropped] = useState<Id[]>([])
+  const { deleteSublist, isDeleting } = useDeleteSublist(id => {
+    onDelete?.(id)
+    close()
+  })
+
+  const endpointOf = (name: 'categorizedTaList/sublist' | 'categorizedTaList/sublist/update') =>
+    endpointByRole(profile, name, 'admin', 'promoteddataentry')
+
+  const { items, paging, load } = usePages<ProductSummary>(
+    ({ page }) =>
+      getPage(
+        endpointOf('categorizedTaList/sublist').withId(`${encodeURIComponent(sublist.id)}/products`),
+        page,
+      ),
+    { failureText: 'Failed to fetch products' },
+  )
+
+  const save = once(async () => {
+    const isSaved = await whileBusy(
+      sendWrite({
+        endpoint: endpointOf('categorizedTaList/sublist/update'),
+        form: async () =>
+          buildForm(
+            ['id', sublist.id],
+            ['isActive', switches.isActive],
+            ['isInstacartLinkActive', switches.isInstacartLinkActive],
+            ['productsToDelete', dropped.join(',')],
+          ),
+        tell: tellMessages,
+      }),
+    )
+    if (!isSaved) return
+    if (navigation.isFocused()) showAlert('Success', 'Sublist has been updated')
+    close()
+  })
+
+  return {
+    /** For a `PagedList`. */
+    products: { items: items.filter(({ id }) => !dropped.includes(id)), paging, load },
+    drop: (id: Id) => setDropped(held => [id, ...held]),
+    field: (name: keyof typeof switches) => ({
+      value: switches[name],
+      onChange: (value: boolean) => {
+        const changed = { ...switches, [name]: value }
+        setSwitches(changed)
+        onUpdate?.({ ...sublist, ...changed })
+      },
+    }),
+    save,
+    remove: () => deleteSublist(sublist),
+    isBusy: isBusy || isDeleting,
+  }
+}

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GENERAL_FAILURE } from '#/app/api/replies'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { nextPageRequest } from '#/app/store/pagedList'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { Colors } from '#/app/theme'
+import {
+  cancelSellableProductsSearchAction,
+  getSellableProductsActions,
+  SHOP_ORDER,
+  setSellableProductsPriority,
+} from '#/features/explore/sellable/sellableProducts'
+import { HeaderSearchForm } from '#/staff/kit/HeaderSearchForm'
+import { ProductListItem } from '#/staff/kit/ProductListItem'
+import { usePausedSearch } from '#/staff/kit/pickers/search'
+import { ReorderList } from '#/staff/kit/ReorderList'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { Loader } from '#/ui/Loader'
+import { NoResults } from '#/ui/placeholders'
+
+const sortValues = [
+  { label: 'Sellable', value: 'sellable' },
+  { label: 'Shop', value: SHOP_ORDER },
+]
+
+/** What the maker sells, in the order of the shop. A search finds what could be sold, too. */
+export function SellableProductsScreen() {
+  const navigation = useAppNavigation<'SellableProducts'>()
+  const { list, header, load, saveOrder } = useSellableProducts()
+
+  return (
+    <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
+      <HeaderSearchForm title="Sellable Products" {...header} />
+      {list.isInitialFetching || list.isSearching ? (
+        <Loader />
+      ) : (
+        <ReorderList
+          header={<View style={styles.top} />}
+          items={list.products}
+          renderItem={({ id, name, smallImage }, isDragged) => (
+            <ProductListItem
+              item={{ id, name, smallImage }}
+              isDragged={isDragged}
+              handlePress={() => navigation.navigate('EditSellableProduct', { id })}
+            />
+          )}
+          onReorder={saveOrder}
+          // Anything else would become the order of the shop.
+          isReorderable={list.latestSortType === SHOP_ORDER && !list.latestSearchValue && !list.isRefreshing}
+          footer={<Loader size="small" isFetching={list.isMoreFetching} />}
+          empty={
+            <NoResults subTitle={list.errorCounter ? `${GENERAL_FAILURE}. Try refresh page` : undefined} />
+          }
+          onRefresh={() => load({ isRefreshing: true, searchText: list.searchText })}
+          isRefreshing={list.isRefreshing}
+          onEndReached={() => {
+            const next = nextPageRequest(list)
+            if (next) load(next)
+          }}
+        />
+      )}
+    </BaseStyle>
+  )
+}
+
+const useSellableProducts = () => {
+  const dispatch = useAppDispatch()
+  const list = useAppSelector(rootSelectors.getSellableProducts)
+  const [sortType, setSortType] = useState(SHOP_ORDER)
+  const [typed, setTyped] = useState(list.searchText)
+
+  const load = (request: Parameters<typeof getSellableProductsActions.request>[0]) =>
+    dispatch(getSellableProductsActions.request({ sortType, ...request }))
+
+  // What an earlier visit has searched for is still in the field, and is searched for again.
+  usePausedSearch(typed, searchText => load({ isSearching: true, searchText }))
+  const open = useEffectEvent(() => void (typed || load({ isInitialFetching: true })))
+  useEffect(open, [])
+
+  return {
+    list,
+    load,
+    saveOrder: (products: typeof list.products) =>
+      dispatch(setSellableProductsPriority({ ids: products.map(({ id }) => id) })),
+    header: {
+      search: {
+        initialInput: typed,
+        handleChange: setTyped,
+        handleSearchCancel: () => {
+          setTyped('')
+          dispatch(cancelSellableProductsSearchAction())
+          load({ isInitialFetching: true })
+        },
+      },
+      sort: {
+        sortValues,
+        sortType,
+        handleSort: (picked: string) => {
+          setSortType(picked)
+          load({ isInitialFetching: true, sortType: picked })
+        },
+      },
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
+  top: { height: 16 },
+})

@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useStore } from 'react-redux'
+import { apiClient } from '#/app/api/apiClient'
+import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
+import { buildForm } from '#/app/api/forms'
+import { headerRestJson } from '#/app/api/headers'
+import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
+import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { showAlert } from '#/app/platform/alert'
+import type { RootState } from '#/app/store/rootReducer'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { getSpotlightBrandActions, type SpotlightBrand } from '#/features/explore/brands/spotlightBrand'
+import type { Id } from '#/features/lists/records'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { useDraft } from '#/staff/kit/useDraft'
+import { newPicture } from '../newPicture'
+
+interface Reply extends ServerReply {
+  spotlightBrand?: Partial<SpotlightBrand>
+}
+
+interface Named {
+  id: Id
+  name: string
+}
+
+/** The deal as the form shows it. */
+export const dealOf = ({ brand, relatedBrands, ...deal }: SpotlightBrand) => ({
+  ...deal,
+  imageFile: '',
+  brand: { id: brand.originalId || brand.id, name: brand.name } as Partial<Named>,
+  relatedBrands: relatedBrands.map(({ id, name }): Named => ({ id, name })),
+})
+
+export const dealForm = async (deal: ReturnType<typeof dealOf>) =>
+  buildForm(
+    ['isSpotlightEnabled', deal.isSpotlightEnabled],
+    ...(await newPicture('image', deal.image, deal.imageFile)),
+    ['brandId', deal.brand.id ?? ''],
+    ['promoDetail', deal.promoDetail],
+    ['detailPagePromoDetail', deal.detailPagePromoDetail],
+    ['isPromoNeeded', deal.isPromoNeeded],
+    ...(deal.isPromoNeeded ? [['promoCode', deal.promoCode] as const] : []),
+    ['buttonText', deal.buttonText],
+    ['detailPageButtonText', deal.detailPageButtonText],
+    ['buttonUrl', deal.buttonUrl],
+    ['description', deal.description],
+    ['expirationDetail', deal.expirationDetail],
+    ['relatedBrands', deal.relatedBrands.map(({ id }) => id).join(', ')],
+  )
+
+/** The deal with its related brands, which the home does without. */
+const readDeal = async () => {
+  const query = queryOf({ showRelatedProducts: false, showRelatedBrands: true })
+  const endpoint = endpointSchema.catalog['navigation/brands/spotlight'].withParams(query)
+  const reply = await apiClient.call<Reply>(endpoint, await headerRestJson())
+  if (!succeeded(reply)) throw reply
+  return reply
+}
+
+/** What staff can do with the deal of the day. The shopper's home on this device shows what they save at once. */
+export const useSpotlightBrand = () => {
+  const navigation = useAppNavigation<'EditSpotlightBrand'>()
+  const store = useStore<RootState>()
+  const held = () => dealOf(rootSelectors.getSpotlightBrand(store.getState()))
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const { draft, change, field } = useDraft(held)
+  const { once, send, isBusy, isDone } = useDecisions()
+  const [loading, setLoading] = useState<'underWay' | 'done' | 'failed'>('underWay')
+
+  const take = (reply?: Reply) => {
+    // An answer without the deal would blank the home and the form.
+    if (!reply?.spotlightBrand) return
+    store.dispatch(getSpotlightBrandActions.success(reply))
+    change(held())
+  }
+
+  // A save sends the related brands too: without them it would take them away.
+  const load = once(async () => {
+    setLoading('underWay')
+    try {
+      take(await readDeal())
+      setLoading('done')
+    } catch {
+      setLoading('failed')
+      showGeneralNetworkErrorToast()
+    }
+  })
+  const open = useEffectEvent(load)
+  useEffect(() => void open(), [])
+
+  const save = once(async () => {
+    await send({
+      endpoint: endpointByRole(profile, 'brand/spotlight/update', 'admin', 'promoteddataentry'),
+      form: () => dealForm(draft),
+      onDone: take,
+      tell: answer => showAlert(answer instanceof Error ? GENERAL_FAILURE : 'Error', JSON.stringify(answer)),
+    })
+  })
+
+  return {
+    draft,
+    change,
+    field,
+    load,
+    save,
+    isBusy: isBusy || loading === 'underWay',
+    hasFailed: loading === 'failed',
+    dialog: {
+      isVisible: isDone,
+      title: 'Spotlight brand has been updated',
+      links: [{ text: 'Back to Marketing', onPress: () => navigation.popTo('MarketingPanel') }],
+    },
+  }
+}

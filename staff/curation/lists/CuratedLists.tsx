@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { type ReactNode, useCallback, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Id } from '#/features/lists/records'
+import { ReorderList } from '#/staff/kit/ReorderList'
+import { Loader } from '#/ui/Loader'
+import { Text } from '#/ui/Text'
+
+interface Props<List> {
+  lists: List[]
+  state: { isFetching: boolean; isRefreshing: boolean; error: unknown }
+  load: (request?: { isRefreshing: boolean }) => void
+  renderItem: (list: List, isDragged: boolean) => ReactNode
+  /** Gets the ids of all lists in their new order. */
+  onReorder: (ids: string[]) => void
+  emptyText: string
+}
+
+/** All curated lists of one kind, in the order that curators give them by dragging. */
+export function CuratedLists<List extends { id: Id }>({
+  lists,
+  state: { isFetching, isRefreshing, error },
+  load,
+  renderItem,
+  onReorder,
+  emptyText,
+}: Props<List>) {
+  // Whoever comes back from an editor may have changed them.
+  const loadAgain = useEffectEvent(() => load())
+  useFocusEffect(useCallback(() => loadAgain(), []))
+  const reason = reasonOf(error)
+
+  if (isFetching && lists.length === 0) return <Loader />
+  return (
+    <ReorderList
+      header={<View style={styles.top} />}
+      items={lists}
+      renderItem={renderItem}
+      onReorder={ordered => onReorder(ordered.map(({ id }) => String(id)))}
+      onRefresh={() => load({ isRefreshing: true })}
+      isRefreshing={isRefreshing}
+      empty={
+        <View style={styles.empty}>
+          <Text style={styles.text}>{reason || emptyText}</Text>
+          {reason && <Text style={styles.text}>Pull to refresh</Text>}
+        </View>
+      }
+    />
+  )
+}
+
+/** What a failure says for itself. */
+const reasonOf = (failure: unknown) => {
+  const { message, error } = (failure ?? {}) as { message?: unknown; error?: unknown }
+  return [message, error].find(text => typeof text === 'string' && text !== '') as string | undefined
+}
+
+const styles = StyleSheet.create({
+  top: { height: 16 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+  text: { textAlign: 'center' },
+})

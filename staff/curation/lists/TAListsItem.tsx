@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native'
+import { Colors } from '#/app/theme'
+import type { Id } from '#/features/lists/records'
+import { SearchableDropdownItem } from '#/ui/SearchableDropdownItem'
+
+interface Props {
+  list: { id: Id; name: string; image?: string; isActive?: boolean }
+  isDragged: boolean
+  onPress: () => void
+  /** While curators choose several lists: whether this one is among them. */
+  isChosen?: boolean
+}
+
+/** A curated list among all of them. Shoppers don't see the grey ones. */
+export const TAListsItem = ({ list: { name, image, isActive }, isDragged, onPress, isChosen }: Props) => (
+  <SearchableDropdownItem
+    name={name}
+    withImage={Boolean(image)}
+    image={image}
+    isActive={isDragged}
+    selectionMode={isChosen !== undefined}
+    chosen={isChosen}
+    disabledCheckIconColor={Colors.underReview}
+    onPress={onPress}
+    containerStyles={isActive === false && styles.inactive}
+  />
+)
+
+const styles = StyleSheet.create({
+  inactive: { backgroundColor: Colors.disabled },
+})

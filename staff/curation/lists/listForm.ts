@@ -1,0 +1,54 @@
+import { buildForm } from '#/app/api/forms'
+import { DEFAULT_IMAGE_NAME } from '#/app/constants'
+import type { TaList } from '#/features/explore/lists/taLists'
+import type { Id } from '#/features/lists/records'
+import { newPicture } from '../newPicture'
+import type { PickedProduct } from './ProductsPicker'
+
+/** What both kinds of curated lists have. */
+export type ListRecord = Pick<
+  TaList,
+  'id' | 'name' | 'image' | 'isActive' | 'isInstacartLinkActive' | 'instacartRetailer'
+>
+
+/** What an editor holds of a list. */
+export interface ListDraft {
+  /** None until the server has the list. */
+  id?: Id
+  name: string
+  image: string
+  isActive: boolean
+  isInstacartLinkActive: boolean
+  /** Empty for none. */
+  retailerId: string
+  /** Those of a list by store are only the ones to add. */
+  products: PickedProduct[]
+}
+
+export type ListKind = 'taList' | 'categorizedTaList'
+
+export const listDraftOf = (list?: ListRecord, products: PickedProduct[] = []): ListDraft => ({
+  id: list?.id,
+  name: list?.name ?? '',
+  image: list?.image ?? '',
+  isActive: list?.isActive ?? false,
+  isInstacartLinkActive: list?.isInstacartLinkActive ?? false,
+  retailerId: list?.instacartRetailer?.id ? String(list.instacartRetailer.id) : '',
+  products,
+})
+
+/** What goes to the server, in its order. Fails if the new logo can't be read. */
+export const listForm = async (kind: ListKind, draft: ListDraft) => {
+  const isByStore = kind === 'categorizedTaList'
+  const ids = draft.products.map(({ id }) => id).join(', ')
+  const retailerId = draft.retailerId || (isByStore && '0')
+  return buildForm(
+    ...(draft.id ? [['id', draft.id] as const] : []),
+    ['name', draft.name],
+    ['isActive', draft.isActive],
+    ...(isByStore ? [] : [['isInstacartLinkActive', draft.isInstacartLinkActive] as const]),
+    ...(await newPicture('image', draft.image, DEFAULT_IMAGE_NAME)),
+    ...(retailerId ? [['instacartRetailerId', retailerId] as const] : []),
+    [isByStore ? 'productsToAdd' : 'products', ids],
+  )
+}

@@ -1,0 +1,64 @@
+import { queryOf } from '#/app/api/endpointSchema'
+import { succeeded } from '#/app/api/replies'
+import { showToast } from '#/app/platform/toast'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { taListsRequest } from '#/features/explore/lists/taLists'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { sendWrite } from '#/staff/kit/sendWrite'
+
+type Texts = Record<'done' | 'failed', string>
+
+const forAll: Texts = {
+  done: 'Instacart links successfully regenerated.',
+  failed: 'Something went wrong while regenerating Instacart links.',
+}
+const forChosen: Texts = {
+  done: 'Success — Instacart links were refreshed for the chosen lists.',
+  failed: 'Something went wrong while updating Instacart links for the selected lists.',
+}
+
+/** The links of the lists to the delivery service: made anew, shown or hidden. A toast tells how it went. */
+export const useDeliveryLinks = (onEnd: () => void) => {
+  const dispatch = useAppDispatch()
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const { once, whileBusy, isBusy } = useDecisions()
+
+  const send = async (write: Parameters<typeof sendWrite>[0]) => {
+    await whileBusy(sendWrite({ judge: succeeded, ...write }))
+    onEnd()
+  }
+
+  /** Of all lists, unless some are named. */
+  const renew = once(async (taListIds?: string[]) => {
+    const texts = taListIds ? forChosen : forAll
+    await send({
+      endpoint: endpointByRole(profile, 'regenerateInstacartLinks', 'admin', 'promoteddataentry'),
+      json: { regenerateAll: !taListIds, taListIds },
+      onDone: () => showToast(texts.done),
+      tell: () => showToast(texts.failed),
+    })
+  })
+
+  const show = once(async (isInstacartLinksActive: boolean) => {
+    const name = 'taList/changeInstacartLinksAvailability'
+    await send({
+      endpoint: endpointByRole(profile, name, 'admin', 'promoteddataentry').withParams(
+        queryOf({ isInstacartLinksActive }),
+      ),
+      onDone: () => {
+        showToast(`Instacart links are now ${isInstacartLinksActive ? 'visible' : 'hidden'}.`)
+        dispatch(taListsRequest({}))
+      },
+      tell: answer =>
+        showToast(
+          answer?.status
+            ? 'Failed to update Instacart links visibility.'
+            : 'An error occurred while updating Instacart links.',
+        ),
+    })
+  })
+
+  return { isBusy, renew, show }
+}

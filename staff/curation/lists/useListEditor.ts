@@ -1,0 +1,78 @@
+import type { ServerReply } from '#/app/api/replies'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
+import { showAlert } from '#/app/platform/alert'
+import type { Action } from '#/app/store/buildAction'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import type { Id } from '#/features/lists/records'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { useDraft } from '#/staff/kit/useDraft'
+import { type DialogLinks, useCuration } from '../useCuration'
+import { type ListDraft, type ListKind, type ListRecord, listForm } from './listForm'
+
+interface Settings {
+  start: () => ListDraft
+  links?: DialogLinks<ListRecord>
+  /** Deletes the list, and tells how that went. */
+  deletion: (list: { id: Id }) => Action
+  /** Where the dialog leads after a change, if not to another new list. */
+  afterUpdate?: { text: string; onPress: () => void }
+}
+
+/** What the editors of both kinds of curated lists do alike. `frame` is for `EditorScreen`. */
+export const useListEditor = (kind: ListKind, { start, links, deletion, afterUpdate }: Settings) => {
+  const dispatch = useAppDispatch()
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const close = useCloseScreen()
+  const { draft, change, field } = useDraft(start)
+  const { isBusy, save, dialogOf } = useCuration<
+    ListRecord,
+    ServerReply & { [kind in ListKind]?: ListRecord }
+  >(links)
+  const { id, name } = draft
+
+  const saveList = () =>
+    save({
+      endpoint: () =>
+        endpointByRole(profile, `${kind}/${id ? 'update' : 'create'}`, 'admin', 'promoteddataentry'),
+      form: () => listForm(kind, draft),
+      read: reply => reply?.[kind],
+    })
+
+  const startAnew = () => change({ id: undefined, name: '', image: '', products: [] })
+
+  const askToDelete = (id: Id) => () =>
+    showAlert('Delete this list?', 'The list and its products will be deleted', [
+      { text: 'Cancel', style: 'cancel' },
+      {
+        text: 'Delete',
+        isPreferred: true,
+        onPress: () => {
+          dispatch(deletion({ id }))
+          close()
+        },
+      },
+    ])
+
+  return {
+    draft,
+    change,
+    field,
+    /** None for a new list. */
+    onDelete: id ? askToDelete(id) : undefined,
+    frame: {
+      title: id ? 'Edit List' : 'New List',
+      rightActionName: id ? 'Update' : 'Add',
+      onSubmit: saveList,
+      isBusy,
+      dialog: dialogOf({
+        kind: 'TA List',
+        name,
+        isNew: !id,
+        next: (id && afterUpdate) || { text: 'Add another List', onPress: startAnew },
+      }),
+    },
+  }
+}
+
+export type ListEditor = ReturnType<typeof useListEditor>

@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import type { Endpoint } from '#/app/api/endpointSchema'
+import type { ServerReply } from '#/app/api/replies'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { showAlert } from '#/app/platform/alert'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { tellMessages } from '#/staff/kit/sendWrite'
+
+/** Leads people who came for a new record back to what they were at, in place of the curators' menus. */
+export interface DialogLinks<Saved> {
+  successModalNavigationText?: string
+  onSuccess?: () => void
+  onBackMessage?: string
+  /** Gets what the server has saved, if it says so. */
+  onBack?: (saved?: Saved) => void
+}
+
+interface Write<Saved, Reply> {
+  /** Asked for only when the user may save. */
+  endpoint: () => Endpoint
+  form: () => Promise<FormData>
+  /** The saved record in the answer. */
+  read?: (reply?: Reply) => Saved | undefined
+}
+
+interface Dialog {
+  /** Such as "Brand". */
+  kind: string
+  name: string
+  isNew: boolean
+  /** The link to the next record. */
+  next: { text: string; onPress: () => void }
+}
+
+/** What the editors of lists and brands do alike: who may save, how a failure is told, where people go from there. */
+export const useCuration = <Saved, Reply extends ServerReply = ServerReply>(
+  links: DialogLinks<Saved> = {},
+) => {
+  const navigation = useAppNavigation<'MarketingPanel'>()
+  const { isAdmin, isPromotedDataEntry } = useAppSelector(rootSelectors.getProfile)
+  const { once, send, isBusy, isDone, goOn } = useDecisions()
+  const [saved, setSaved] = useState<Saved>()
+
+  const save = once(async ({ endpoint, form, read }: Write<Saved, Reply>) => {
+    if (!isAdmin && !isPromotedDataEntry) return showAlert('Error', 'Permission denied')
+    await send({
+      endpoint: endpoint(),
+      form,
+      onDone: (reply?: Reply) => setSaved(read?.(reply)),
+      tell: tellMessages,
+    })
+  })
+
+  const goBack = () => {
+    if (links.onBack) return links.onBack(saved)
+    goOn()
+    navigation.popTo(isAdmin ? 'MarketingPanel' : 'DataEntry')
+  }
+
+  const dialogOf = ({ kind, name, isNew, next }: Dialog) => ({
+    isVisible: isDone,
+    title: `${kind} has been ${isNew ? 'added' : 'updated'}`,
+    description: name,
+    links: [
+      {
+        text: links.successModalNavigationText ?? next.text,
+        onPress: () => {
+          links.onSuccess?.()
+          goOn()
+          next.onPress()
+        },
+      },
+      {
+        text: links.onBackMessage ?? (isAdmin ? 'Back to Marketing' : 'Back to Data Entry'),
+        onPress: goBack,
+      },
+    ],
+  })
+
+  return { isBusy, save, dialogOf }
+}

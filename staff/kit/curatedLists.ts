@@ -1,0 +1,115 @@
+import { call, race, select, take } from 'typed-redux-saga'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { queryOf } from '#/app/api/endpointSchema'
+import { headerBodyGenerator, headerGeneratorJson } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { rootSelectors } from '#/app/store/selectors'
+import { type Id, isSameId } from '#/features/lists/records'
+import { endpointByRole } from './endpointByRole'
+
+/** A shop that can deliver what is on a list. */
+export interface Retailer {
+  id: Id
+  name: string
+}
+
+/** After a deletion, the id of the list that is gone in place of the lists that are left. */
+export type CuratedListsAnswer<List, Sent extends string> = ServerReply &
+  Partial<Record<Sent, List[]>> & { instacartRetailers?: Retailer[]; deletedId?: Id }
+
+export interface CuratedListsRequest {
+  isRefreshing?: boolean
+}
+
+/**
+ * The reducer cases of a slice that holds, in the field `held`, every curated list of one kind, those that shoppers
+ * don't see yet too. The server sends them as `sent`.
+ */
+export const curatedLists = <List extends { id: Id }, Held extends string, Sent extends string>(
+  held: Held,
+  sent: Sent,
+) => {
+  type State = Record<Held, List[]> & {
+    instacartRetailers: Retailer[]
+    isFetching: boolean
+    isRefreshing: boolean
+    error: unknown
+  }
+
+  const setLists = (state: State, lists: List[]) => Object.assign(state, { [held]: lists })
+
+  return {
+    initialState: {
+      [held]: [],
+      instacartRetailers: [],
+      isFetching: false,
+      isRefreshing: false,
+      error: {},
+    } as unknown as State,
+
+    request: (state: State, { payload }: { payload?: CuratedListsRequest }) => {
+      if (payload?.isRefreshing) state.isRefreshing = true
+      else state.isFetching = true
+    },
+
+    success: (state: State, { payload }: { payload: CuratedListsAnswer<List, Sent> }) => {
+      const { deletedId, instacartRetailers, [sent]: lists } = payload
+      Object.assign(state, { isFetching: false, isRefreshing: false })
+      if (deletedId) {
+        setLists(
+          state,
+          state[held].filter(({ id }) => !isSameId(id, deletedId)),
+        )
+        return
+      }
+      if (lists) setLists(state, lists)
+      if (instacartRetailers) state.instacartRetailers = instacartRetailers
+      state.error = {}
+    },
+
+    failure: (state: State, { payload }: { payload: unknown }) => {
+      Object.assign(state, { isFetching: false, isRefreshing: false, error: payload })
+    },
+  }
+}
+
+export const inOrder = <List extends { id: Id }>(lists: List[], ids: string[]) => {
+  const placeOf = ({ id }: List) => ids.indexOf(String(id))
+  return lists.toSorted((one, other) => placeOf(one) - placeOf(other))
+}
+
+/** The requests for both kinds. Loads and deletions throw a refusal as they do any failure. */
+
+type Kind = 'taList' | 'categorizedTaList'
+
+function* endpointOf(name: `${Kind}s` | `${Kind}/priority` | `${Kind}/delete`) {
+  return endpointByRole(yield* select(rootSelectors.getProfile), name, 'admin', 'promoteddataentry')
+}
+
+const demandSuccess = <Reply extends ServerReply>(reply: Reply) => {
+  if (!succeeded(reply)) throw reply
+  return reply
+}
+
+/** Gives nothing if a list was moved meanwhile, which `move` tells: what was asked for before would put it back. */
+export function* readLists<Reply extends ServerReply>(kind: Kind, move: string) {
+  const endpoint = (yield* endpointOf(`${kind}s`)).withParams(queryOf({ size: 0 }))
+  const { reply } = yield* race({
+    reply: call(apiClient.call<Reply>, endpoint, yield* headerGeneratorJson()),
+    overtaken: take(move),
+  })
+  return reply && demandSuccess(reply)
+}
+
+export function* saveOrder<Reply extends ServerReply>(kind: Kind, ids: string[]) {
+  const order = yield* headerBodyGenerator(JSON.stringify({ taLists: ids }))
+  return yield* call(apiClient.call<Reply>, yield* endpointOf(`${kind}/priority`), order)
+}
+
+export function* deleteList(kind: Kind, id: Id) {
+  const endpoint = (yield* endpointOf(`${kind}/delete`)).withId(encodeURIComponent(id))
+  const { status } = demandSuccess(
+    yield* call(apiClient.call<ServerReply>, endpoint, yield* headerGeneratorJson(Methods.DELETE)),
+  )
+  return { deletedId: id, status }
+}
