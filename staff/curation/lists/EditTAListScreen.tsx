@@ -1,10 +1,11 @@
 import type { RouteProp } from '@react-navigation/native'
 import { View } from 'react-native'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
+import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { ReorderList } from '#/staff/kit/ReorderList'
 import type { CurationRoutes } from '../routes'
 import { deleteTaLists } from './adminTaLists'
-import { DeleteList, DeliveryLink, ListHead, ListSwitch, RetailerField } from './ListFields'
+import { DeleteList, DeliveryLink, ListHead, RetailerField } from './ListFields'
 import { listDraftOf } from './listForm'
 import { ProductRow } from './ProductRow'
 import { useListEditor } from './useListEditor'
@@ -39,10 +40,10 @@ export function EditTAListScreen({ route: { params = {} } }: Props) {
         onReorder={ordered => change({ products: ordered })}
         footer={
           <View>
-            <ListSwitch label="Active" {...field('isActive')} />
+            <SwitchField label="Active" {...field('isActive')} />
             <DeliveryLink address={draft.id ? item?.instacartListLink : undefined} />
             <RetailerField retailers={instacartRetailers} {...field('retailerId')} />
-            <ListSwitch label="Show link" {...field('isInstacartLinkActive')} />
+            <SwitchField label="Show link" {...field('isInstacartLinkActive')} />
             <DeleteList onDelete={onDelete} />
           </View>
         }

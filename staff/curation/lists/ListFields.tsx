@@ -8,7 +8,6 @@ import { InputField } from '#/staff/kit/fields/InputField'
 import { PictureField } from '#/staff/kit/fields/PictureField'
 import { RadioDropdown } from '#/staff/kit/fields/RadioDropdown'
 import { Trash } from '#/ui/icons'
-import { SwitchComponent } from '#/ui/SwitchComponent'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { ProductsPicker } from './ProductsPicker'
@@ -47,14 +46,6 @@ export function ListHead({ draft: { products }, change, field }: ListEditor) {
     </View>
   )
 }
-
-interface SwitchProps {
-  label: string
-  value: boolean
-  onChange: (value: boolean) => void
-}
-
-export const ListSwitch = (props: SwitchProps) => <SwitchComponent {...props} containerStyle={styles.row} />
 
 interface RetailerProps {
   value: string
@@ -111,12 +102,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   add: { color: Colors.accent, fontSize: Fonts.size.input },
-  row: {
-    paddingVertical: 19,
-    paddingHorizontal: 26,
-    borderBottomWidth: 2,
-    borderBottomColor: Colors.baseLight,
-  },
   delivery: {
     paddingVertical: 19,
     paddingHorizontal: 26,

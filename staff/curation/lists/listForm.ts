@@ -1,9 +1,8 @@
 import { buildForm } from '#/app/api/forms'
 import { DEFAULT_IMAGE_NAME } from '#/app/constants'
-import { photoFile } from '#/app/platform/photoFile'
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Id } from '#/features/lists/records'
-import { isNewImage } from '#/staff/kit/photos'
+import { newPicture } from '../newPicture'
 import type { PickedProduct } from './ProductsPicker'
 
 /** What both kinds of curated lists have. */
@@ -48,9 +47,7 @@ export const listForm = async (kind: ListKind, draft: ListDraft) => {
     ['name', draft.name],
     ['isActive', draft.isActive],
     ...(isByStore ? [] : [['isInstacartLinkActive', draft.isInstacartLinkActive] as const]),
-    ...(isNewImage(draft.image)
-      ? [['image', await photoFile(draft.image, DEFAULT_IMAGE_NAME)] as const]
-      : []),
+    ...(await newPicture('image', draft.image, DEFAULT_IMAGE_NAME)),
     ...(retailerId ? [['instacartRetailerId', retailerId] as const] : []),
     [isByStore ? 'productsToAdd' : 'products', ids],
   )
