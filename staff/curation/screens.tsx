@@ -1,6 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import type { Screens } from '#/app/navigation/createStack'
-import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
 import { EditBrandScreen } from './brands/editor/EditBrandScreen'
@@ -19,6 +18,10 @@ import { HeaderRightButton } from './HeaderRightButton'
 import { EditTAListScreen } from './lists/EditTAListScreen'
 import { TAListsScreen } from './lists/TAListsScreen'
 import { MarketingPanel } from './MarketingPanel'
+import { PollScreen } from './questions/PollScreen'
+import { PollsScreen } from './questions/PollsScreen'
+import { QuestionScreen } from './questions/QuestionScreen'
+import { QuestionsScreen } from './questions/QuestionsScreen'
 import type { CurationRoutes } from './routes'
 
 const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
@@ -47,8 +50,8 @@ export const curationScreens: Screens<CurationRoutes> = {
   SellableProducts: { getComponent: () => SellableProductsScreen },
   EditSellableProduct: { getComponent: () => EditSellableProductScreen },
   EditSpotlightBrand: { getComponent: () => EditSpotlightBrandScreen },
-  WeeklyPolls: unbuilt,
-  WeeklyPollDetails: unbuilt,
-  OnBoardingQuestions: unbuilt,
-  OnBoardingQuestionDetails: unbuilt,
+  WeeklyPolls: { getComponent: () => PollsScreen },
+  WeeklyPollDetails: { getComponent: () => PollScreen },
+  OnBoardingQuestions: { getComponent: () => QuestionsScreen },
+  OnBoardingQuestionDetails: { getComponent: () => QuestionScreen },
 }

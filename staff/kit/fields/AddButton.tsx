@@ -7,11 +7,17 @@ interface Props {
   /** What it adds to, for screen readers. */
   title: string
   onPress: () => void
+  disabled?: boolean
 }
 
 /** "Add", across from the title of a part of a form that holds several things. */
-export const AddButton = ({ title, onPress }: Props) => (
-  <Touchable aria-label={`Add ${title}`} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onPress}>
-    <Text style={{ fontSize: Fonts.size.input, color: Colors.accent }}>Add</Text>
+export const AddButton = ({ title, onPress, disabled }: Props) => (
+  <Touchable
+    aria-label={`Add ${title}`}
+    disabled={disabled}
+    hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+    onPress={onPress}
+  >
+    <Text style={{ fontSize: Fonts.size.input, color: disabled ? Colors.disabled : Colors.accent }}>Add</Text>
   </Touchable>
 )

@@ -8,7 +8,8 @@ import { Touchable } from '#/ui/Touchable'
 interface Props {
   /** What the cross takes away, for screen readers. */
   name: string
-  onRemove: () => void
+  /** Without it there is no cross. */
+  onRemove?: () => void
   /** Fills the row up to the cross. */
   children: ReactNode
 }
@@ -17,9 +18,11 @@ interface Props {
 export const RemovableRow = ({ name, onRemove, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.content}>{children}</View>
-    <Touchable aria-label={`Remove ${name}`} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onRemove}>
-      <Image source={require('#/app/Images/close.png')} style={styles.cross} />
-    </Touchable>
+    {onRemove && (
+      <Touchable aria-label={`Remove ${name}`} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onRemove}>
+        <Image source={require('#/app/Images/close.png')} style={styles.cross} />
+      </Touchable>
+    )}
   </View>
 )
 
