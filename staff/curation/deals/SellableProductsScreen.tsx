@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { GENERAL_FAILURE } from '#/app/api/replies'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { nextPageRequest } from '#/app/store/pagedList'
@@ -37,10 +37,12 @@ export function SellableProductsScreen() {
         <Loader />
       ) : (
         <ReorderList
+          header={<View style={styles.top} />}
           items={list.products}
-          renderItem={({ id, name, smallImage }) => (
+          renderItem={({ id, name, smallImage }, isDragged) => (
             <ProductListItem
               item={{ id, name, smallImage }}
+              isDragged={isDragged}
               handlePress={() => navigation.navigate('EditSellableProduct', { id })}
             />
           )}
@@ -106,4 +108,5 @@ const useSellableProducts = () => {
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
+  top: { height: 16 },
 })
