@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import { addProducts, button, expectAlert, openHome, openTool, press } from './curation'
+import { type Backend, dragRow, expect, loggedEvents, openSignedIn, test } from './journey'
 
 const CATALOGUE = '/catalog/navigation'
 const SHOPPER = 'shopper@home.example'
 const PANTRY_BASICS = `${CATALOGUE}/taList/310004/products`
 const MARKET_SUBLISTS = `${CATALOGUE}/categorizedTaList/320101/sublists`
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true }).last()
 
 /** From the home to the lists of one kind, and on to the only one whose name holds the text. */
@@ -132,4 +132,147 @@ test('a list by store whose next part has failed goes on after a refresh, and le
     { name: 'categorized_tovins_sublist', params: { listName: 'Ice Cream', location: 'listing' } },
     orderOf('Marlow Market A to Z'),
   ])
+})
+
+const nameField = (page: Page) => page.getByPlaceholder('List name')
+
+test('a curator makes a list, fills it, puts it first and deletes it, and shoppers see it', async ({
+  page,
+  backend,
+  browser,
+}) => {
+  test.slow()
+  await openTool(page, backend, 'admin@work.example', 'Tovin Approved Shopping Lists')
+  await press(page, 'Menu')
+  await press(page, 'Add new list')
+  await nameField(page).fill('Rainy Days')
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Add Logo')])
+  await chooser.setFiles('assets/readme.png')
+  await addProducts(page, 'Oat Milk', 'Sharp Cheddar', 'Farmhouse Gouda')
+  await page.getByRole('switch', { name: 'Active' }).click()
+  await press(page, 'Select retailer, Select')
+  await page.getByRole('radio', { name: 'Marlow Market' }).click()
+  await press(page, 'Add')
+  await expect(page.getByRole('dialog', { name: 'TA List has been added' })).toContainText('Rainy Days')
+  await press(page, 'Add another List')
+  await expect(nameField(page)).toHaveValue('')
+  await expect(button(page, 'Remove Oat Milk')).toBeHidden()
+  await press(page, 'Cancel')
+
+  await dragRow(page, button(page, 'Rainy Days'), button(page, 'Back to School Lunches'))
+  await expect(page.getByText('Lists order is updated')).toBeVisible()
+
+  await press(page, 'Rainy Days')
+  await dragRow(page, button(page, 'Farmhouse Gouda'), button(page, 'Oat Milk'))
+  await press(page, 'Remove Sharp Cheddar')
+  await press(page, 'Farmhouse Gouda')
+  await expect(page.getByRole('heading', { name: 'Farmhouse Gouda' })).toBeVisible()
+  expect(await loggedEvents(page)).toContainEqual({
+    name: 'recommendations_pdp',
+    params: { productName: 'Farmhouse Gouda' },
+  })
+  await page.getByRole('tab', { name: 'My profile' }).click()
+  await nameField(page).fill('Grey Days')
+  await press(page, 'Update')
+  await expect(page.getByRole('dialog', { name: 'TA List has been updated' })).toContainText('Grey Days')
+  await press(page, 'Back to Marketing')
+
+  const home = await openHome(browser, backend)
+  const names = await namesIn(backend, `${CATALOGUE}/taLists`, 'taLists')
+  expect(names.slice(0, 2)).toEqual(['Grey Days', 'Back to School Lunches'])
+  await press(home, 'Grey Days')
+  const products = home.getByRole('button', { name: /Oat Milk|Sharp Cheddar|Farmhouse Gouda/ })
+  await expect(products).toHaveText([/Farmhouse Gouda/, /Oat Milk/])
+
+  await press(page, 'Tovin Approved Shopping Lists')
+  await press(page, 'Grey Days')
+  await press(page, 'Delete this list')
+  await expectAlert(page, 'The list and its products will be deleted', 'Delete')
+  await expect(page.getByText(/^List \d+ is deleted$/)).toBeVisible()
+  await expect(button(page, 'Grey Days')).toBeHidden()
+  await expect(button(await openHome(browser, backend), 'Grey Days')).toBeHidden()
+
+  await press(page, 'Go back')
+  await press(page, 'Go back')
+  for (const row of ['Products', 'Search/Edit/Approve']) await press(page, row)
+  await page.getByPlaceholder('Search for products').fill('plain yogurt')
+  await page.getByRole('button', { name: /^Plain Yogurt, 3 Pack/ }).click()
+  await press(page, 'Back to School Lunches')
+  await expect(nameField(page)).toHaveValue('Back to School Lunches')
+  await press(page, 'Cancel')
+  await expect(page.getByRole('heading', { name: 'Review Product' })).toBeVisible()
+})
+
+interface ListLink {
+  name: string
+  instacartListLink: string
+  isInstacartLinkActive: boolean
+}
+
+test('delivery links are hidden or made anew, and a curator learns what became of each save', async ({
+  page,
+  backend,
+}) => {
+  test.slow()
+  const curator = 'promoted@work.example'
+  const call = async (path: string, method = 'GET') => {
+    const { access_token } = await backend.signIn(curator)
+    const headers = { Authorization: `Bearer ${access_token}` }
+    return (await fetch(`${backend.url}/promoteddataentry/${path}`, { method, headers })).json()
+  }
+  const readLinks = async (): Promise<ListLink[]> => (await call('taLists?size=0')).taLists
+
+  await openTool(page, backend, curator, 'Tovin Approved Shopping Lists')
+  const before = await readLinks()
+  await press(page, 'Menu')
+  await press(page, 'Hide all')
+  await expect(page.getByText('Instacart links are now hidden.')).toBeVisible()
+  await backend.fault({ path: '/promoteddataentry/regenerateInstacartLinks', times: 1, drop: true })
+  await press(page, 'Menu')
+  await press(page, 'Regenerate Instacart links for all lists')
+  await expect(page.getByText('Something went wrong while regenerating Instacart links.')).toBeVisible()
+  await press(page, 'Menu')
+  await press(page, 'Select lists to regenerate Instacart links for')
+  for (const name of ['Pantry Basics', 'Freezer Friends', 'Summer Picnic', 'Movie Night Snacks'])
+    await press(page, name)
+  await press(page, 'Freezer Friends')
+  await expect(page.getByText('3 selected')).toBeVisible()
+  await press(page, 'Regenerate Instacart links')
+  await expect(page.getByText(/links were refreshed for the chosen lists/)).toBeVisible()
+  await expect(page.getByText('3 selected')).toBeHidden()
+
+  const after = await readLinks()
+  const renewed = after.filter((list, place) => list.instacartListLink !== before[place]?.instacartListLink)
+  expect(renewed.map(({ name }) => name)).toEqual(['Movie Night Snacks', 'Pantry Basics', 'Summer Picnic'])
+  expect(after.filter(list => list.isInstacartLinkActive)).toEqual([])
+
+  const save = { path: '/promoteddataentry/taList/update', times: 1 }
+  await press(page, 'Pantry Basics')
+  await nameField(page).fill('')
+  await press(page, 'Update')
+  await expectAlert(page, '["Please enter a name"]')
+  await nameField(page).fill('Store Cupboard')
+  await backend.fault({ ...save, drop: true })
+  await press(page, 'Update')
+  await expectAlert(page, 'Error')
+  await expect(nameField(page)).toHaveValue('Store Cupboard')
+
+  // Left half-way, it is saved all the same, and nothing comes up over the next screen.
+  await backend.fault({ ...save, held: true })
+  await press(page, 'Update')
+  await expect(button(page, 'Update')).toBeDisabled()
+  await press(page, 'Cancel')
+  await backend.release()
+  await expect.poll(async () => (await readLinks()).map(({ name }) => name)).toContain('Store Cupboard')
+  await press(page, 'Pantry Basics')
+  await expect(nameField(page)).toHaveValue('Store Cupboard')
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  // Another curator has deleted it meanwhile.
+  await call('taList/delete/310004', 'DELETE')
+  await press(page, 'Update')
+  await expectAlert(page, '["List not found"]')
+  await press(page, 'Cancel')
+  await expect(button(page, 'Movie Night Snacks')).toBeVisible()
+  await expect(page.getByText(/Pantry Basics|Store Cupboard/)).toBeHidden()
 })

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { StillOnceClosed } from '#/staff/kit/StillOnceClosed'
 import { CloseIcon } from '#/ui/icons'
 import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
@@ -25,24 +26,26 @@ export function MenuPanel({ isVisible, onClose, onAdd, isBusy = false, children 
 
   return (
     <Modal isVisible={isVisible} accessibilityLabel="Lists menu" onBackdropPress={close} onBackPress={close}>
-      <ScrollView alwaysBounceVertical={false} style={styles.panel} contentContainerStyle={styles.content}>
-        {isBusy ? (
-          <Loader customStyles={styles.loader} />
-        ) : (
-          <>
-            <Touchable
-              aria-label="Close"
-              hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-              onPress={onClose}
-              style={styles.close}
-            >
-              <CloseIcon />
-            </Touchable>
-            <MenuEntry icon={<PlusIcon />} title="Add new list" onPress={onAdd} />
-            {children}
-          </>
-        )}
-      </ScrollView>
+      <StillOnceClosed isVisible={isVisible}>
+        <ScrollView alwaysBounceVertical={false} style={styles.panel} contentContainerStyle={styles.content}>
+          {isBusy ? (
+            <Loader customStyles={styles.loader} />
+          ) : (
+            <>
+              <Touchable
+                aria-label="Close"
+                hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+                onPress={onClose}
+                style={styles.close}
+              >
+                <CloseIcon />
+              </Touchable>
+              <MenuEntry icon={<PlusIcon />} title="Add new list" onPress={onAdd} />
+              {children}
+            </>
+          )}
+        </ScrollView>
+      </StillOnceClosed>
     </Modal>
   )
 }
