@@ -19,6 +19,10 @@ export const change =
     }
   }
 
+export const refuseIf = (isWrong: boolean, complaint: string) => {
+  if (isWrong) throw new RefusedChange(complaint)
+}
+
 export const demand = <Found>(found: Found | undefined, complaint: string): Found => {
   if (found === undefined) throw new RefusedChange(complaint)
   return found
@@ -62,14 +66,15 @@ export const readIds = (
 ) => {
   const ids = readParts(form, name)
   const knownIds = new Set(known.map(({ id }) => String(id)))
-  demand(ids?.every(id => knownIds.has(id)) === false ? undefined : true, complaint)
+  refuseIf(ids?.some(id => !knownIds.has(id)) ?? false, complaint)
   return ids && [...new Set(ids)]
 }
 
 /** A name is needed for what is new, and never becomes empty. */
-export const readName = (form: FormData, name: string, isNew: boolean) => {
-  const text = readText(form, name)?.trim() ?? (isNew ? '' : undefined)
-  return demand(text === '' ? undefined : { text }, 'Please enter a name').text
+export const readName = (form: FormData, isNew: boolean) => {
+  const name = readText(form, 'name')?.trim()
+  refuseIf(isNew ? !name : name === '', 'Please enter a name')
+  return name
 }
 
 /** Keeps an uploaded picture and gives its place. */

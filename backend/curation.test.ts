@@ -394,3 +394,17 @@ test('the quiz asks what admins write, in their order, and counts the answers', 
     { optionText: 'Other', isEditable: true },
   ])
 })
+
+test.each([
+  ['shopper', [403, 403]],
+  ['dataentry', [403, 403]],
+  ['manager', [403, 403]],
+  ['promoted', [200, 403]],
+  ['admin', [200, 200]],
+])('%s may curate in the name of promoted data entry and of admins: %j', async (name, expected) => {
+  const backend = createBackend()
+  const { call, signIn } = createVisitor(backend)
+  await signIn(`${name}@${name === 'shopper' ? 'home' : 'work'}.example`)
+  const ask = async (role: string) => (await call('DELETE', `/${role}/promotion/delete/340001`)).httpStatus
+  expect([await ask('promoteddataentry'), await ask('admin')]).toEqual(expected)
+})

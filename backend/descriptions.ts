@@ -39,10 +39,6 @@ export const describeCategory = (context: Context, records: Records, category: C
   links: videoLinks(context, records, category.name),
 })
 
-/** The records of these ids, in their order. */
-const pickByIds = <Item extends { id: string }>(items: Item[], ids: string[]) =>
-  ids.flatMap(wanted => items.find(({ id }) => id === wanted) ?? [])
-
 /** A category with its parent and the categories in it. */
 export const describeCategoryFamily = (context: Context, records: Records, category: Category) => {
   const parent = records.categories.find(({ id }) => id === category.parentId)
@@ -69,6 +65,10 @@ export const describeBrand = (context: Context, brand: Brand) => ({
   isFeatured: brand.isFeatured,
   isFeaturedEnabled: brand.isFeaturedEnabled,
 })
+
+/** The records of these ids, in their order. */
+const pickByIds = <Item extends { id: string }>(items: Item[], ids: string[]) =>
+  ids.flatMap(wanted => items.find(({ id }) => id === wanted) ?? [])
 
 /** A brand as its editor shows it. */
 export const describeBrandInFull = (context: Context, { brands }: Records, brand: Brand) => ({
@@ -111,7 +111,7 @@ export const describeSpotlight = (context: Context, { spotlight, brands }: Recor
   const brand = brands.find(({ id }) => id === brandId)
   return {
     ...texts,
-    image: pictureAt(context, picture),
+    image: pictureAt(context, picture || (brand ? `deals/${brandId}` : '')),
     buttonUrl: completeLink(context, buttonUrl),
     brand: brand && { ...describeBrand(context, brand), links: [] },
     relatedBrands: isWhole

@@ -61,7 +61,7 @@ export const sortForShop = (products: Product[]) => {
 
 export const spotlight: Spotlight = {
   brandId: '139022',
-  picture: 'deals/139022',
+  picture: '',
   relatedBrandIds: brands
     .filter(({ name }) => ['Pippinwell', 'Ridgeling'].includes(name))
     .map(({ id }) => id),

@@ -223,6 +223,7 @@ export interface Promotion {
 
 export interface Spotlight {
   brandId: string
+  /** Without one, it shows what the brand makes. */
   picture: Picture
   relatedBrandIds: string[]
   promoDetail: string

@@ -1,7 +1,6 @@
 import { exchange } from '#/backend/arrange'
 import {
   change,
-  demand,
   demandById,
   readFlag,
   readIds,
@@ -9,6 +8,7 @@ import {
   readParts,
   readPicture,
   readText,
+  refuseIf,
   update,
 } from '#/backend/changes'
 import { describeBrand, describeBrandInFull, describeSpotlight } from '#/backend/descriptions'
@@ -33,14 +33,14 @@ export const brandEditRoutes = (api: ApiRoutes, state: State) => {
       const known = find?.(form.get('id'))
       const status = readText(form, 'approvalStatus')
       const changes = {
-        name: readName(form, 'name', !known),
+        name: readName(form, !known),
         description: readText(form, 'description'),
         approvalStatus: status ? readStatus(status) : undefined,
         isPriority: readFlag(form, 'isPriority'),
         priorityTags: readParts(form, 'priorityTags'),
         isFeatured: readFlag(form, 'isFeatured'),
         isFeaturedEnabled: readFlag(form, 'isFeaturedEnabled'),
-        relatedBrandIds: readIds(form, 'relatedBrands', records.brands, NOT_FOUND),
+        relatedBrandIds: readIds(form, 'relatedBrands', records.brands, 'A related brand is gone'),
         picture: readPicture(records, form, 'image'),
       }
       const brand = update(known ?? createBlankBrand(String(records.nextId()), ''), changes)
@@ -82,10 +82,10 @@ export const brandEditRoutes = (api: ApiRoutes, state: State) => {
           brandsToDelete: [{ brandIdsToDelete: [''], replacementBrandId: '' }],
         })
         const goneIds = brandsToDelete.flatMap(({ brandIdsToDelete }) => brandIdsToDelete)
-        const isWhole =
+        const isComplete =
           goneIds.length > 0 &&
           brandsToDelete.every(({ replacementBrandId: id }) => id && !goneIds.includes(id))
-        demand(isWhole || undefined, 'Please choose the brands to replace and another one that stays')
+        refuseIf(!isComplete, 'Please choose the brands to replace and another one that stays')
         for (const id of goneIds) findBrand(id)
         for (const { replacementBrandId } of brandsToDelete) findBrand(replacementBrandId)
         for (const { brandIdsToDelete, replacementBrandId } of brandsToDelete)
@@ -101,7 +101,7 @@ export const brandEditRoutes = (api: ApiRoutes, state: State) => {
         const brandId = readText(form, 'brandId')
         update(records.spotlight, {
           brandId: brandId ? findBrand(brandId).id : brandId,
-          relatedBrandIds: readIds(form, 'relatedBrands', records.brands, NOT_FOUND),
+          relatedBrandIds: readIds(form, 'relatedBrands', records.brands, 'A related brand is gone'),
           isSpotlightEnabled: readFlag(form, 'isSpotlightEnabled'),
           promoDetail: readText(form, 'promoDetail'),
           detailPagePromoDetail: readText(form, 'detailPagePromoDetail'),

@@ -63,7 +63,7 @@ export const curatedListEditRoutes = (api: ApiRoutes, state: State) => {
       const form = await readForm(context)
       const known = find?.(form.get('id'))
       const changes = {
-        name: readName(form, 'name', !known),
+        name: readName(form, !known),
         isActive: readFlag(form, 'isActive'),
         isOrderLinkActive: readFlag(form, 'isInstacartLinkActive'),
         retailerId: readRetailer(records, form),

@@ -1,5 +1,5 @@
 import { arrange } from '#/backend/arrange'
-import { change, demand, demandById } from '#/backend/changes'
+import { change, demand, demandById, refuseIf } from '#/backend/changes'
 import type { OnboardingQuestion } from '#/backend/records/types'
 import { type ApiRoutes, readPage, takePage } from '#/backend/replies'
 import { readJson } from '#/backend/requests'
@@ -67,11 +67,11 @@ export const onboardingEditRoutes = (api: ApiRoutes, state: State) => {
         types.find(name => name === wanted.type),
         'Unknown type of question',
       )
-      const isWhole =
+      const isComplete =
         wanted.text.trim() &&
         wanted.options.every(({ optionText }) => optionText.trim()) &&
         (type !== 'custom' || wanted.options.length > 0)
-      demand(isWhole || undefined, 'Please enter a question and its answers')
+      refuseIf(!isComplete, 'Please enter a question and its answers')
       const question = {
         id: known?.id ?? records.nextId(),
         type,

@@ -1,4 +1,4 @@
-import { change, demand, demandById } from '#/backend/changes'
+import { change, demand, demandById, refuseIf } from '#/backend/changes'
 import type { Poll } from '#/backend/records/types'
 import { type ApiRoutes, readPage, takePage } from '#/backend/replies'
 import { readJson } from '#/backend/requests'
@@ -48,9 +48,9 @@ export const pollEditRoutes = (api: ApiRoutes, state: State) => {
         options: [{ id: '', optionText: '', priorityOrder: 0 }],
       })
       const known = find?.(id)
-      const isWhole =
+      const isComplete =
         questionText.trim() && options.length > 0 && options.every(option => option.optionText.trim())
-      demand(isWhole || undefined, 'Please enter a question and its answers')
+      refuseIf(!isComplete, 'Please enter a question and its answers')
       const poll = {
         id: known?.id ?? records.nextId(),
         questionText,

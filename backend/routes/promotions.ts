@@ -29,7 +29,7 @@ export const promotionRoutes = (api: ApiRoutes, state: State) => {
       const form = await readForm(context)
       const known = find?.(form.get('id'))
       const changes = {
-        name: readName(form, 'name', !known),
+        name: readName(form, !known),
         isEnabled: readFlag(form, 'isEnabled'),
         description: readText(form, 'description'),
         picture: readPicture(records, form, 'image'),

@@ -93,7 +93,7 @@ export const storeGuideEditRoutes = (api: ApiRoutes, state: State) => {
       const form = await readForm(context)
       const known = find?.(form.get('id'))
       const changes = {
-        name: readName(form, 'name', !known),
+        name: readName(form, !known),
         isActive: readFlag(form, 'isActive'),
         retailerId: readRetailer(records, form),
         picture: readPicture(records, form, 'image'),

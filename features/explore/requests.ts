@@ -35,7 +35,7 @@ export const inOrder = <Item extends { id: Id }>(items: Item[], ids: Id[]) => {
 
 /** Saves the order that staff gave to some of the catalogue, at the address for their role. */
 export function* saveOrder<Reply extends ServerReply>(
-  name: 'promotion/priority' | 'product/sellable/priority',
+  name: 'brand/featured/priority' | 'promotion/priority' | 'product/sellable/priority',
   order: object,
 ) {
   const role = (yield* select(rootSelectors.getIsAdmin)) ? 'admin' : 'promoteddataentry'

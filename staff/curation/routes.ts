@@ -1,10 +1,20 @@
+import type { QuestionType } from '#/features/account/welcome/quizAnswers'
+import type { Brand } from '#/features/explore/brands/brands'
 import type { CategorizedTaList, TaSublist } from '#/features/explore/lists/categorizedTaLists'
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Promotion } from '#/features/explore/promotions/promotions'
 import type { Id } from '#/features/lists/records'
 import type { Retailer } from '#/staff/kit/curatedLists'
 import type { ListRecord } from './lists/listForm'
+import type { OnboardingQuestion } from './questions/onboardingQuestions'
+import type { Poll } from './questions/polls'
 import type { DialogLinks } from './useCuration'
+
+interface EditedBrand {
+  /** None for a new one. */
+  item?: Brand
+  successModalOverrides?: DialogLinks<Brand>
+}
 
 interface OpenedList<List, Links = DialogLinks<ListRecord>> {
   /** None to create one. */
@@ -21,6 +31,15 @@ interface OpenedSublist {
   onUpdate?: (sublist: TaSublist) => void
 }
 
+interface OpenedQuestion {
+  /** None for a new one. */
+  question?: OnboardingQuestion
+  /** Those that the server offers. */
+  types?: QuestionType[]
+  /** How many questions are loaded. */
+  count?: number
+}
+
 /** An opened record travels as parameters: its type comes with the screen that reads it. */
 export type CurationRoutes = {
   MarketingPanel: undefined
@@ -32,7 +51,7 @@ export type CurationRoutes = {
     | undefined
   EditSubList: OpenedSublist
   BrandSearch: undefined
-  EditBrand: object | undefined
+  EditBrand: EditedBrand | undefined
   FeaturedBrands: undefined
   PriorityBrands: undefined
   Promotions: undefined
@@ -41,7 +60,8 @@ export type CurationRoutes = {
   EditSellableProduct: { id: Id }
   EditSpotlightBrand: undefined
   WeeklyPolls: undefined
-  WeeklyPollDetails: object | undefined
+  /** None for a new one. */
+  WeeklyPollDetails: Poll | undefined
   OnBoardingQuestions: undefined
-  OnBoardingQuestionDetails: object | undefined
+  OnBoardingQuestionDetails: OpenedQuestion | undefined
 }

@@ -1,8 +1,11 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import type { Screens } from '#/app/navigation/createStack'
-import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
+import { EditBrandScreen } from './brands/editor/EditBrandScreen'
+import { FeaturedBrandsScreen } from './brands/FeaturedBrandsScreen'
+import { PriorityBrandsScreen } from './brands/PriorityBrandsScreen'
+import { BrandSearchScreen } from './brands/search/BrandSearchScreen'
 import { CategorizedTAListsScreen } from './categorized/CategorizedTAListsScreen'
 import { EditCategorizedTAListScreen } from './categorized/EditCategorizedTAListScreen'
 import { EditSublistScreen } from './categorized/EditSublistScreen'
@@ -15,6 +18,10 @@ import { HeaderRightButton } from './HeaderRightButton'
 import { EditTAListScreen } from './lists/EditTAListScreen'
 import { TAListsScreen } from './lists/TAListsScreen'
 import { MarketingPanel } from './MarketingPanel'
+import { PollScreen } from './questions/PollScreen'
+import { PollsScreen } from './questions/PollsScreen'
+import { QuestionScreen } from './questions/QuestionScreen'
+import { QuestionsScreen } from './questions/QuestionsScreen'
 import type { CurationRoutes } from './routes'
 
 const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
@@ -31,10 +38,10 @@ export const curationScreens: Screens<CurationRoutes> = {
   CategorizedTAListsItems: { getComponent: () => CategorizedTAListsScreen },
   EditCategorizedTAList: { getComponent: () => EditCategorizedTAListScreen },
   EditSubList: { getComponent: () => EditSublistScreen },
-  BrandSearch: unbuilt,
-  EditBrand: unbuilt,
-  FeaturedBrands: unbuilt,
-  PriorityBrands: unbuilt,
+  BrandSearch: { getComponent: () => BrandSearchScreen },
+  EditBrand: { getComponent: () => EditBrandScreen },
+  FeaturedBrands: { getComponent: () => FeaturedBrandsScreen },
+  PriorityBrands: { getComponent: () => PriorityBrandsScreen },
   Promotions: {
     getComponent: () => PromotionsScreen,
     options: { headerShown: true, header: PromotionsHeader },
@@ -43,8 +50,8 @@ export const curationScreens: Screens<CurationRoutes> = {
   SellableProducts: { getComponent: () => SellableProductsScreen },
   EditSellableProduct: { getComponent: () => EditSellableProductScreen },
   EditSpotlightBrand: { getComponent: () => EditSpotlightBrandScreen },
-  WeeklyPolls: unbuilt,
-  WeeklyPollDetails: unbuilt,
-  OnBoardingQuestions: unbuilt,
-  OnBoardingQuestionDetails: unbuilt,
+  WeeklyPolls: { getComponent: () => PollsScreen },
+  WeeklyPollDetails: { getComponent: () => PollScreen },
+  OnBoardingQuestions: { getComponent: () => QuestionsScreen },
+  OnBoardingQuestionDetails: { getComponent: () => QuestionScreen },
 }

@@ -18,6 +18,8 @@ interface Props {
   withCounter?: boolean
   /** Staff are choosing several products. */
   multiSelect?: boolean
+  /** Staff are moving it to another place. */
+  isDragged?: boolean
 }
 
 /** The card of a product in the staff's lists. */
@@ -29,6 +31,7 @@ export function ProductListItem({
   withApprovalIcon = false,
   withCounter = true,
   multiSelect = false,
+  isDragged = false,
 }: Props) {
   const { name, smallImage, approvalStatus, scanCounter, isSelected = false, photoRevision } = item
 
@@ -39,7 +42,7 @@ export function ProductListItem({
       activeOpacity={0.6}
       onPress={() => handlePress(item)}
       onLongPress={handleLongPress && (() => handleLongPress(item))}
-      style={styles.card}
+      style={[styles.card, isDragged && shadow.drug]}
     >
       {withPicture && (
         <Image

@@ -2,6 +2,7 @@ import { memo, type ReactElement, type ReactNode, type RefObject, useRef, useSta
 import { StyleSheet, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { css } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useHeldPointer } from '#/app/platform/heldPointer'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import type { Id } from '#/features/lists/records'
@@ -41,6 +42,7 @@ export function ReorderList<Item extends { id: Id }>({
   isRefreshing = false,
   onEndReached,
 }: Props<Item>) {
+  const { bottom } = useSafeAreaInsets()
   const [dropped, setDropped] = useState({ items, rows: items })
   const rows = dropped.items === items ? dropped.rows : items
 
@@ -54,14 +56,14 @@ export function ReorderList<Item extends { id: Id }>({
     },
   })
   const area = useHeldPointer(isHeld)
-  /** The height of the content for which the end was told. */
+  /** Of how many rows the end was told. Once is enough, until people come to it again. */
   const toldEnd = useRef<number>(undefined)
 
   const measure = (change: Partial<Scrolled>) => {
     const { offset, view, content } = Object.assign(scroll.current, change)
     if (view === 0 || offset + view * (1 + REACH) < content) toldEnd.current = undefined
-    else if (toldEnd.current !== content && rows.length > 0) {
-      toldEnd.current = content
+    else if (toldEnd.current !== rows.length && rows.length > 0) {
+      toldEnd.current = rows.length
       onEndReached?.()
     }
   }
@@ -80,7 +82,7 @@ export function ReorderList<Item extends { id: Id }>({
           !scroll.current.isCarried && measure({ offset: event.nativeEvent.contentOffset.y })
         }
         scrollEventThrottle={16}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, !header && styles.apart, { paddingBottom: bottom + 24 }]}
       >
         {header}
         {rows.length === 0 && empty}
@@ -146,6 +148,8 @@ const shiftOf = (index: number, { from, to, height, shift }: LiftedRow) => {
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   content: { flexGrow: 1 },
+  /** From the bar of the screen. */
+  apart: { paddingTop: 16 },
   lifted: { zIndex: 1 },
 })
 

@@ -14,7 +14,7 @@ import { ReorderList } from '#/staff/kit/ReorderList'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Image } from '#/ui/Image'
 import { Loader } from '#/ui/Loader'
-import { getDefaultShadow } from '#/ui/shadow'
+import { shadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 
@@ -28,9 +28,14 @@ export function PromotionsScreen() {
   return (
     <BaseStyle style={styles.screen}>
       <ReorderList
+        header={<View style={styles.top} />}
         items={promotions}
-        renderItem={item => (
-          <PromotionRow promotion={item} onPress={() => navigation.navigate('EditPromotion', { item })} />
+        renderItem={(item, isDragged) => (
+          <PromotionRow
+            promotion={item}
+            isDragged={isDragged}
+            onPress={() => navigation.navigate('EditPromotion', { item })}
+          />
         )}
         onReorder={items => dispatch(setPromotionsPriority({ ids: items.map(({ id }) => id) }))}
         // Until all are there, an order would leave out some.
@@ -43,11 +48,15 @@ export function PromotionsScreen() {
 
 interface RowProps {
   promotion: Promotion
+  isDragged: boolean
   onPress: () => void
 }
 
-const PromotionRow = ({ promotion, onPress }: RowProps) => (
-  <Touchable onPress={onPress} style={[styles.card, !promotion.isEnabled && styles.disabled]}>
+const PromotionRow = ({ promotion, isDragged, onPress }: RowProps) => (
+  <Touchable
+    onPress={onPress}
+    style={[styles.card, !promotion.isEnabled && styles.disabled, isDragged && shadow.drug]}
+  >
     <Image source={{ uri: promotion.image }} contentFit="cover" style={styles.logo} />
     <View style={styles.texts}>
       <Text style={styles.name}>{promotion.name}</Text>
@@ -59,6 +68,7 @@ const PromotionRow = ({ promotion, onPress }: RowProps) => (
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
+  top: { height: 16 },
   empty: { marginTop: 62, textAlign: 'center' },
   card: {
     flexDirection: 'row',
@@ -69,7 +79,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 12,
     backgroundColor: Colors.white,
-    ...getDefaultShadow(),
+    ...StyleSheet.flatten(shadow.container),
   },
   disabled: { backgroundColor: Colors.primaryBorder },
   logo: { width: 64, height: 64, borderRadius: 32 },

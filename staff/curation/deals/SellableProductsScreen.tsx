@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { GENERAL_FAILURE } from '#/app/api/replies'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { nextPageRequest } from '#/app/store/pagedList'
@@ -33,14 +33,16 @@ export function SellableProductsScreen() {
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
       <HeaderSearchForm title="Sellable Products" {...header} />
-      {list.isInitialFetching || list.isSearching ? (
+      {header.isLoading ? (
         <Loader />
       ) : (
         <ReorderList
+          header={<View style={styles.top} />}
           items={list.products}
-          renderItem={({ id, name, smallImage }) => (
+          renderItem={({ id, name, smallImage }, isDragged) => (
             <ProductListItem
               item={{ id, name, smallImage }}
+              isDragged={isDragged}
               handlePress={() => navigation.navigate('EditSellableProduct', { id })}
             />
           )}
@@ -83,6 +85,7 @@ const useSellableProducts = () => {
     saveOrder: (products: typeof list.products) =>
       dispatch(setSellableProductsPriority({ ids: products.map(({ id }) => id) })),
     header: {
+      isLoading: list.isInitialFetching || list.isSearching,
       search: {
         initialInput: typed,
         handleChange: setTyped,
@@ -106,4 +109,5 @@ const useSellableProducts = () => {
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
+  top: { height: 16 },
 })

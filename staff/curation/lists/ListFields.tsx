@@ -4,10 +4,10 @@ import { isWebLink, openWebLink } from '#/app/platform/links'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import type { Retailer } from '#/staff/kit/curatedLists'
+import { DeleteButton } from '#/staff/kit/fields/DeleteButton'
 import { InputField } from '#/staff/kit/fields/InputField'
 import { PictureField } from '#/staff/kit/fields/PictureField'
 import { RadioDropdown } from '#/staff/kit/fields/RadioDropdown'
-import { Trash } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { ProductsPicker } from './ProductsPicker'
@@ -85,12 +85,7 @@ interface DeleteProps {
 }
 
 export const DeleteList = ({ name = 'list', onDelete }: DeleteProps) =>
-  onDelete && (
-    <Touchable onPress={onDelete} style={styles.deletion}>
-      <Trash fill={Colors.destructive} />
-      <Text style={styles.delete}>Delete this {name}</Text>
-    </Touchable>
-  )
+  onDelete && <DeleteButton title={`Delete this ${name}`} onPress={onDelete} />
 
 const styles = StyleSheet.create({
   productsHead: {
@@ -111,12 +106,4 @@ const styles = StyleSheet.create({
     fontWeight: Fonts.weight.semiBold,
   },
   link: { color: Colors.linkText, fontWeight: Fonts.weight.default },
-  deletion: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    paddingVertical: 24,
-  },
-  delete: { color: Colors.destructive, fontWeight: Fonts.weight.semiBold },
 })

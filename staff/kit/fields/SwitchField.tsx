@@ -5,7 +5,7 @@ import { SwitchComponent } from '#/ui/SwitchComponent'
 
 type Props = Pick<
   ComponentProps<typeof SwitchComponent>,
-  'label' | 'value' | 'onChange' | 'disabled' | 'withNegative'
+  'label' | 'tooltip' | 'value' | 'onChange' | 'disabled' | 'withNegative'
 >
 
 /** Something of a record that is so or not. */

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Colors, Fonts } from '#/app/theme'
-import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { StyleSheet } from 'react-native'
 import { type Id, isSameId } from '#/features/lists/records'
-import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import { AddButton } from '../fields/AddButton'
 import { FieldBlock } from '../fields/FieldBlock'
+import { RemovableRow } from '../fields/RemovableRow'
 
 interface Props<Item> {
   title: string
@@ -28,18 +27,14 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
   open,
   children,
 }: Props<Item>) => (
-  <FieldBlock
-    title={title}
-    light
-    action={
-      <Touchable aria-label={`Add ${title}`} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onAdd}>
-        <Text style={styles.add}>Add</Text>
-      </Touchable>
-    }
-  >
+  <FieldBlock title={title} light action={<AddButton title={title} onPress={onAdd} />}>
     {children}
     {value.map(item => (
-      <View key={item.id} style={styles.row}>
+      <RemovableRow
+        key={item.id}
+        name={item.name}
+        onRemove={() => onChange(value.filter(({ id }) => !isSameId(id, item.id)))}
+      >
         {open ? (
           <Touchable onPress={() => open(item)} style={styles.name}>
             <Text numberOfLines={1}>{item.name}</Text>
@@ -49,28 +44,11 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
             {item.name}
           </Text>
         )}
-        <Touchable
-          aria-label={`Remove ${item.name}`}
-          hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-          onPress={() => onChange(value.filter(({ id }) => !isSameId(id, item.id)))}
-        >
-          <Image source={require('#/app/Images/close.png')} style={styles.cross} />
-        </Touchable>
-      </View>
+      </RemovableRow>
     ))}
   </FieldBlock>
 )
 
 const styles = StyleSheet.create({
-  add: { color: Colors.accent, fontSize: Fonts.size.input },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingRight: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.primaryBorder,
-  },
-  name: { flex: 1, padding: 12 },
-  cross: { width: 25, height: 25 },
+  name: { padding: 12 },
 })

@@ -1,0 +1,107 @@
+import { type ComponentProps, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { buildForm } from '#/app/api/forms'
+import { succeeded } from '#/app/api/replies'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { showToast } from '#/app/platform/toast'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import type { Brand } from '#/features/explore/brands/brands'
+import type { Id } from '#/features/lists/records'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { BrandsDropdownModal } from '#/staff/kit/pickers/BrandsDropdownModal'
+import { ReorderList } from '#/staff/kit/ReorderList'
+import { sendWrite } from '#/staff/kit/sendWrite'
+import { BaseStyle } from '#/ui/BaseStyle'
+import { HeaderForm } from '#/ui/HeaderForm'
+import { Loader } from '#/ui/Loader'
+import { SearchableDropdownItem } from '#/ui/SearchableDropdownItem'
+import { Text } from '#/ui/Text'
+import { useOpenBrand } from './useOpenBrand'
+
+interface Props extends Pick<ComponentProps<typeof ReorderList<Brand>>, 'onRefresh' | 'isRefreshing'> {
+  kind: 'Featured' | 'Priority'
+  list: { brands: Brand[]; isFetching: boolean }
+  load: () => void
+  /** What makes a brand one of the list. */
+  flags: Partial<Record<'isFeatured' | 'isFeaturedEnabled' | 'isPriority', true>>
+  /** Whether shoppers see the brand there. */
+  isShown?: (brand: Brand) => boolean
+  /** Without it the list has no order of its own. */
+  onReorder?: (brands: Brand[]) => void
+}
+
+/** The brands that staff have singled out in one way. "Add" finds more, a press opens one in its editor. */
+export function BrandListScreen({
+  kind,
+  list,
+  load,
+  flags,
+  isShown = () => true,
+  onReorder,
+  ...refresh
+}: Props) {
+  const navigation = useAppNavigation()
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const openBrand = useOpenBrand()
+  const [isPicking, setIsPicking] = useState(false)
+
+  const add = async (id: Id) => {
+    const isAdded = await sendWrite({
+      endpoint: endpointByRole(profile, 'brand/update', 'admin', 'promoteddataentry'),
+      form: async () => buildForm(['id', id], ...Object.entries(flags)),
+      judge: succeeded,
+      tell: () => showToast('Error while updating brands'),
+    })
+    if (!isAdded) return
+    showToast(`${kind} brands are updated`)
+    load()
+  }
+
+  return (
+    <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
+      <HeaderForm
+        navigation={navigation}
+        isBackIcon
+        title={`${kind} Brands`}
+        onSubmit={() => setIsPicking(true)}
+        rightActionName="Add"
+      />
+      {list.isFetching && list.brands.length === 0 ? (
+        <Loader />
+      ) : (
+        <ReorderList
+          {...refresh}
+          isReorderable={Boolean(onReorder)}
+          onReorder={brands => onReorder?.(brands)}
+          items={list.brands}
+          renderItem={(brand, isDragged) => (
+            <SearchableDropdownItem
+              name={brand.name}
+              withImage={Boolean(brand.image)}
+              image={brand.image}
+              isEnabled={isShown(brand)}
+              isActive={isDragged}
+              onPress={() => openBrand(brand.id)}
+            />
+          )}
+          empty={<Text style={styles.empty}>No {kind} Brands</Text>}
+        />
+      )}
+      <BrandsDropdownModal
+        isVisible={isPicking && !list.isFetching}
+        title={`Add ${kind} Brand`}
+        onPick={({ id }) => {
+          setIsPicking(false)
+          add(id)
+        }}
+        onCancel={() => setIsPicking(false)}
+      />
+    </BaseStyle>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  empty: { marginTop: 62, textAlign: 'center' },
+})

@@ -1,0 +1,105 @@
+import { useState } from 'react'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { headerRestJson } from '#/app/api/headers'
+import { showGeneralNetworkErrorToast, showNetworkErrorToast } from '#/app/api/networkToasts'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { currentSession } from '#/app/api/tokenPair'
+import { showAlert } from '#/app/platform/alert'
+import { showToast } from '#/app/platform/toast'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import type { Id } from '#/features/lists/records'
+import type { FoundBrand } from '#/staff/kit/brandSearch'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+
+/** The brands to replace, or the one that takes their place. */
+export type Group = 'replaced' | 'replacement'
+
+type Groups = Record<Group, FoundBrand[]>
+
+const nobody: Groups = { replaced: [], replacement: [] }
+
+export const brandIdOf = ({ id, originalId = id }: FoundBrand): Id => originalId
+
+export const includes = (brands: FoundBrand[], brand: FoundBrand) =>
+  brands.some(other => brandIdOf(other) === brandIdOf(brand))
+
+/** The search finds the brands as they are now only after a moment. */
+const INDEXING_TIME = 1500
+
+/** Makes one brand out of several, which may have been found by different searches. */
+export const useCombineBrands = () => {
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const [step, setStep] = useState<'off' | 'choosing' | 'confirming' | 'sending' | 'done'>('off')
+  const [group, setGroup] = useState<Group>('replaced')
+  const [groups, setGroups] = useState(nobody)
+  const { replaced, replacement } = groups
+
+  const end = () => {
+    setGroups(nobody)
+    setStep('off')
+  }
+
+  const toggle = (brand: FoundBrand) => {
+    const isHeld = includes(groups[group], brand)
+    const others = group === 'replaced' ? replaced.filter(other => brandIdOf(other) !== brandIdOf(brand)) : []
+    setGroups({ ...groups, [group]: isHeld ? others : [...others, brand] })
+  }
+
+  const send = async () => {
+    const endpoint = endpointByRole(profile, 'brands/delete', 'admin', 'promoteddataentry')
+    const combination = {
+      brandIdsToDelete: replaced.map(brandIdOf),
+      replacementBrandId: replacement.map(brandIdOf)[0],
+    }
+    return apiClient.call<ServerReply>(endpoint, {
+      ...(await headerRestJson(Methods.POST)),
+      body: JSON.stringify({ brandsToDelete: [combination] }),
+    })
+  }
+
+  const combine = async () => {
+    if (replaced.length > 0 && replacement.length === 0) {
+      setGroup('replacement')
+      setStep('choosing')
+      return showToast('Please select a replacement brand')
+    }
+    const session = currentSession()
+    setStep('sending')
+    try {
+      const reply = await send()
+      if (succeeded(reply)) setTimeout(() => setStep('done'), INDEXING_TIME)
+      else showGeneralNetworkErrorToast()
+    } catch (refusal) {
+      if (session === currentSession()) showNetworkErrorToast((refusal as ServerReply | undefined)?.messages)
+    }
+    setStep('off')
+  }
+
+  const cancel = () => {
+    if (replaced.length + replacement.length === 0) return end()
+    showAlert(
+      'Are you sure you want to exit the combining mode?',
+      'By by selecting "Confirm and exit" the progress will be lost.',
+      [
+        { text: 'Keep combining', style: 'cancel' },
+        { text: 'Confirm and exit', onPress: end },
+      ],
+    )
+  }
+
+  return {
+    step,
+    /** Whether presses on brands choose them. */
+    isOn: step === 'choosing' || step === 'confirming' || step === 'sending',
+    groups,
+    group,
+    setGroup,
+    toggle,
+    choose: () => setStep('choosing'),
+    confirm: () => setStep('confirming'),
+    combine,
+    cancel,
+    end,
+  }
+}

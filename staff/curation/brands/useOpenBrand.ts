@@ -1,0 +1,31 @@
+import { apiClient } from '#/app/api/apiClient'
+import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import type { Brand } from '#/features/explore/brands/brands'
+import type { Id } from '#/features/lists/records'
+import { useOnePress } from '#/ui/useOnePress'
+
+/** The brand with all that its editor saves. */
+const readBrand = async (id: Id) => {
+  const endpoint = endpointSchema.catalog['navigation/brands']
+    .withId(encodeURIComponent(id))
+    .withParams(queryOf({ withRelated: true, withPriorityTags: true }))
+  const reply = await apiClient.call<ServerReply & { brand?: Brand }>(endpoint, await headerRestJson())
+  return succeeded(reply) ? reply.brand : undefined
+}
+
+/** Opens a listed brand in its editor, unless people have gone on before it is there. */
+export const useOpenBrand = () => {
+  const navigation = useAppNavigation<'EditBrand'>()
+  const once = useOnePress()
+
+  return once(async (id: Id) => {
+    const item = await readBrand(id).catch(() => undefined)
+    if (!navigation.isFocused()) return
+    if (item) navigation.navigate('EditBrand', { item })
+    else showGeneralNetworkErrorToast()
+  })
+}

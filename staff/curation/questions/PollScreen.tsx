@@ -1,0 +1,98 @@
+import type { RouteProp } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { Methods } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
+import { showAlert } from '#/app/platform/alert'
+import { useAppDispatch } from '#/app/store/useAppSelector'
+import type { Id } from '#/features/lists/records'
+import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
+import { AddButton } from '#/staff/kit/fields/AddButton'
+import { DeleteButton } from '#/staff/kit/fields/DeleteButton'
+import { FieldBlock } from '#/staff/kit/fields/FieldBlock'
+import { InputField } from '#/staff/kit/fields/InputField'
+import { SwitchField } from '#/staff/kit/fields/SwitchField'
+import { UnEditableData } from '#/staff/kit/fields/UnEditableData'
+import { ReorderList } from '#/staff/kit/ReorderList'
+import { sendWrite, tellReason } from '#/staff/kit/sendWrite'
+import type { CurationRoutes } from '../routes'
+import { AnswerRow } from './AnswerRow'
+import { pollBody, pollDraftOf } from './bodies'
+import { pollsRequest } from './polls'
+import { useQuestionEditor } from './useQuestionEditor'
+
+interface Props {
+  route: RouteProp<CurationRoutes, 'WeeklyPollDetails'>
+}
+
+/** Admins write the question of a week. */
+export function PollScreen({ route: { params } }: Props) {
+  const { id } = params ?? {}
+  const { draft, change, field, changeAnswers, addAnswer, answerProps, frame } = useQuestionEditor('poll', {
+    id,
+    start: pollDraftOf(params),
+    bodyOf: poll => pollBody(poll, id),
+  })
+  const deletePoll = useDeletePoll(id)
+
+  return (
+    <EditorScreen {...frame} title={id ? 'Edit Weekly Poll' : 'Create Weekly Poll'} hasList>
+      <ReorderList
+        items={draft.options}
+        header={
+          <View style={styles.head}>
+            <InputField placeholder="name" {...field('questionText')} />
+            <UnEditableData title="Total votes" value={draft.totalVotes ?? 0} light />
+            <FieldBlock
+              title="Answers options"
+              light
+              action={<AddButton title="Answers options" onPress={addAnswer} />}
+            />
+          </View>
+        }
+        renderItem={answer => (
+          <View style={styles.answer}>
+            <AnswerRow {...answerProps(answer)} hasHandle />
+          </View>
+        )}
+        onReorder={changeAnswers}
+        footer={
+          <View>
+            <SwitchField label="Active" {...field('isEnabled')} />
+            <SwitchField
+              label="Single Select Answer"
+              value={draft.type === 'single_choice'}
+              onChange={isSingle => change({ type: isSingle ? 'single_choice' : 'multiple_choice' })}
+            />
+            {deletePoll && <DeleteButton title="Delete Poll" onPress={deletePoll} />}
+          </View>
+        }
+      />
+    </EditorScreen>
+  )
+}
+
+/** None for a new poll. The editor closes at once, so a failure is told wherever people are by then. */
+const useDeletePoll = (id?: Id) => {
+  const dispatch = useAppDispatch()
+  const close = useCloseScreen()
+  if (!id) return undefined
+
+  const deleteIt = async () => {
+    close()
+    const endpoint = endpointSchema.admin['poll/delete']
+    if (await sendWrite({ endpoint, id, method: Methods.DELETE, tell: tellReason }))
+      dispatch(pollsRequest({ isInitialFetching: true }))
+  }
+
+  return () =>
+    showAlert('Delete this Poll?', 'The poll will be deleted', [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Delete', isPreferred: true, onPress: deleteIt },
+    ])
+}
+
+const styles = StyleSheet.create({
+  head: { marginBottom: 16 },
+  answer: { marginHorizontal: 26, marginBottom: 12 },
+})

@@ -1,0 +1,21 @@
+import type { Id } from '#/features/lists/records'
+
+/** One of the answers that shoppers choose from, in the editor of its question. */
+export interface Answer {
+  id: Id
+  optionText: string
+  /** Those to a question about stores or allergens come from the catalogue: staff only read them. */
+  isEditable?: boolean
+  totalVotes?: number
+  totalVotesInPercentage?: number
+}
+
+let added = 0
+
+/** An empty one, under an id that the server never sees. */
+export const newAnswer = (): Answer => {
+  added += 1
+  return { id: `NEW_${added}`, optionText: '', isEditable: true }
+}
+
+export const isNewAnswer = ({ id }: Answer) => String(id).startsWith('NEW_')

@@ -1,0 +1,53 @@
+import type { Id } from '#/features/lists/records'
+import { type Answer, isNewAnswer } from './answers'
+import type { OnboardingQuestion } from './onboardingQuestions'
+import type { Poll } from './polls'
+
+/** What the editors hold of their records, and what the server is sent of it. */
+
+export type PollDraft = Omit<Poll, 'id'> & { options: Answer[] }
+
+export const pollDraftOf = ({
+  questionText = '',
+  type = 'multiple_choice',
+  isEnabled = false,
+  options = [],
+  totalVotes,
+}: Partial<Poll> = {}): PollDraft => ({ questionText, type, isEnabled, options, totalVotes })
+
+export const pollBody = ({ questionText, options, type, isEnabled }: PollDraft, id?: Id) => ({
+  ...(id && { id }),
+  questionText,
+  options: options.map((answer, priorityOrder) =>
+    isNewAnswer(answer) ? { optionText: answer.optionText, priorityOrder } : { ...answer, priorityOrder },
+  ),
+  type,
+  isEnabled,
+})
+
+export type QuestionDraft = Omit<OnboardingQuestion, 'id'>
+
+/** The answers of a question that is there already come with its details. */
+export const questionDraftOf = (question?: OnboardingQuestion): QuestionDraft => ({
+  text: question?.text ?? '',
+  type: question?.type ?? 'custom',
+  columnsNumber: question?.columnsNumber ?? 1,
+  isEnabled: question?.isEnabled ?? false,
+  totalVotes: question?.totalVotes,
+  options: question ? undefined : [],
+})
+
+/** A new question takes its place among the others from the start. */
+export const questionBody = (
+  { text, type, columnsNumber, isEnabled, options = [] }: QuestionDraft,
+  place: { id: Id } | { priorityOrder: number },
+) => ({
+  ...place,
+  text,
+  options: options
+    .filter(({ isEditable }) => isEditable)
+    .map(answer => ({ ...(!isNewAnswer(answer) && { id: answer.id }), optionText: answer.optionText })),
+  type,
+  columnsNumber: String(columnsNumber),
+  isEnabled,
+})

@@ -1,0 +1,17 @@
+import type { Action as AnyAction } from '@reduxjs/toolkit'
+import { put, select } from 'typed-redux-saga'
+import { showToast } from '#/app/platform/toast'
+import type { Action } from '#/app/store/buildAction'
+import { rootSelectors } from '#/app/store/selectors'
+
+/** A worker that asks nothing for anybody else: they are told so, and the list stops waiting. */
+export const forAdmins = <Request>(
+  worker: (action: Action<Request>) => Generator,
+  text: string,
+  failure: (error: unknown) => AnyAction,
+) =>
+  function* work(action: Action<Request>) {
+    if (yield* select(rootSelectors.getIsAdmin)) return yield* worker(action)
+    showToast(text)
+    yield* put(failure({}))
+  }
