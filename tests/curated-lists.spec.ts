@@ -274,5 +274,5 @@ test('delivery links are hidden or made anew, and a curator learns what became o
   await expectAlert(page, '["List not found"]')
   await press(page, 'Cancel')
   await expect(button(page, 'Movie Night Snacks')).toBeVisible()
-  await expect(page.getByText(/Pantry Basics|Store Cupboard/)).toBeHidden()
+  await expect(page.getByRole('button', { name: /Pantry Basics|Store Cupboard/ })).toBeHidden()
 })

@@ -35,7 +35,6 @@ export const rootSelectors = {
   getCategorizedTaLists: (state: RootState) => state.categorizedTaLists,
   getCategories: (state: RootState) => state.categories,
   getExplore: (state: RootState) => state.explore,
-  getIsBrandModalVisible: (state: RootState) => state.brands.isBrandModalVisible,
   getPromotions: (state: RootState) => state.promotions,
   getSpotlightBrand: (state: RootState) => state.spotlightBrand,
   getSellableProducts: (state: RootState) => state.sellableProducts,

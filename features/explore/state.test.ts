@@ -1,4 +1,3 @@
-import { BRAND_MODAL } from '#/app/store/actionTypes'
 import { restore } from '#/app/store/persistence'
 import { combined } from '#/app/store/rootReducer'
 import { getBrandsActions } from './brands/brands'
@@ -9,7 +8,7 @@ import { promotionsRequest, promotionsSuccess } from './promotions/promotions'
 import { getSellableProductsActions } from './sellable/sellableProducts'
 import { getStoreDetailsActions, getStoreProductsActions, getStoresActions } from './stores/stores'
 
-test('a restart ends what was under way and closes dialogs, and keeps what had arrived', () => {
+test('a restart ends what was under way, and keeps what had arrived', () => {
   const grid = { id: 2, isInitialFetching: true, isSeeAll: true }
   const arrived = [
     getStoresActions.success({ stores: [{ id: 1, name: 'Greengrocer' }] }),
@@ -29,7 +28,6 @@ test('a restart ends what was under way and closes dialogs, and keeps what had a
     getRelatedProducts.request({ isRefreshing: true }),
     getSellableProductsActions.request({ isRefreshing: true }),
     promotionsRequest(),
-    { type: BRAND_MODAL, payload: { isVisible: true } },
   ].reduce(combined, arrived)
 
   expect(interrupted).not.toEqual(arrived)

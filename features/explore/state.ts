@@ -29,7 +29,7 @@ const listFlags = ['isFetching', 'previewList.isFetching'] as const
 /** What each persisted slice forgets at a restart. */
 export const forgottenAtRestart = {
   taLists: listFlags,
-  brands: [...listFlags, 'activeBrand.isFetching', 'isBrandModalVisible'],
+  brands: [...listFlags, 'activeBrand.isFetching'],
   categories: [
     ...listFlags,
     'activeCategory.isFetching',

@@ -13,8 +13,6 @@ import type { DialogLinks } from './useCuration'
 interface EditedBrand {
   /** None for a new one. */
   item?: Brand
-  /** Of the search that people come from. */
-  searchText?: string
   successModalOverrides?: DialogLinks<Brand>
 }
 

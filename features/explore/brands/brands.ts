@@ -3,7 +3,7 @@ import { put } from 'typed-redux-saga'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
 import type { TovinStatusReview } from '#/app/statuses'
-import { BRAND_MODAL, BRANDS_ALL_GET, BRANDS_GET, BRANDS_PRODUCT_GET } from '#/app/store/actionTypes'
+import { BRANDS_ALL_GET, BRANDS_GET, BRANDS_PRODUCT_GET } from '#/app/store/actionTypes'
 import { type Action, familyActions } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
 import { type CatalogueList, catalogueList, catalogueListWorker } from '#/features/explore/catalogueList'
@@ -28,8 +28,6 @@ export interface Brand {
 interface State extends CatalogueList<Brand, 'brands'> {
   activeBrand: { products: ProductSummary[]; isFetching?: boolean }
   products?: ProductSummary[]
-  /** The dialog that tells staff that a brand or a list was saved. */
-  isBrandModalVisible: boolean
 }
 
 interface ListRequest {
@@ -68,7 +66,7 @@ const fail = (state: State, action: { payload: unknown }) => {
 
 const slice = createSlice({
   name: 'brands',
-  initialState: { ...list.initialState, activeBrand: { products: [] }, isBrandModalVisible: false } as State,
+  initialState: { ...list.initialState, activeBrand: { products: [] } } as State,
   reducers: {},
   extraReducers: builder =>
     builder
@@ -89,10 +87,7 @@ const slice = createSlice({
         Object.assign(state, { products, activeBrand: { products, isFetching: false } })
       })
       .addCase(getBrandsActions.failure, fail)
-      .addCase(getBrandProductsActions.failure, fail)
-      .addCase(BRAND_MODAL, (state, { payload }: Action<{ isVisible: boolean }, typeof BRAND_MODAL>) => {
-        state.isBrandModalVisible = payload.isVisible
-      }),
+      .addCase(getBrandProductsActions.failure, fail),
 })
 
 const endpoints = endpointSchema.catalog

@@ -14,7 +14,7 @@ interface Props {
 
 /** Searches the brands of the catalogue for several. */
 export function BrandsPicker({ isVisible, title, taken, onAdd, onCancel }: Props) {
-  const { text, setText, brands, isFetching, empty, end } = useBrandSearch()
+  const { text, setText, brands, isFetching, empty, end } = useBrandSearch(isVisible)
 
   return (
     <Picker

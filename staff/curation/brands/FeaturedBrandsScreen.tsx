@@ -4,7 +4,7 @@ import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
 import { BrandListScreen } from './BrandListScreen'
 import { getFeaturedBrandsActions, setFeaturedBrandPriority } from './brandLists'
 
-/** Staff choose the brands of the home and drag them into their order. */
+/** Staff choose the brands to put before shoppers, and drag them into their order. */
 export function FeaturedBrandsScreen() {
   const load = useAction(getFeaturedBrandsActions.request)
   const reorder = useAction(setFeaturedBrandPriority)

@@ -1,5 +1,5 @@
 import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit'
-import { put } from 'typed-redux-saga'
+import { call, put, race, take } from 'typed-redux-saga'
 import { endpointSchema, type QueryValues, queryOf } from '#/app/api/endpointSchema'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import type { ServerReply } from '#/app/api/replies'
@@ -25,7 +25,7 @@ interface ListReply extends ServerReply {
   brands?: Brand[]
 }
 
-/** The brands that the home shows, in the order in which it shows them. */
+/** The brands that staff put before shoppers, in their order. */
 export const getFeaturedBrandsActions = familyActions<ListRequest | undefined, ListReply>(FEATURED_BRANDS_GET)
 export const setFeaturedBrandPriority = actionCreator(
   FEATURED_BRANDS_PRIORITY,
@@ -73,7 +73,13 @@ const listWorker = (actions: ListActions, query: QueryValues) =>
     }
   }
 
-const getFeaturedBrands = listWorker(getFeaturedBrandsActions, { featured: true, featuredEnabled: false })
+const loadFeaturedBrands = listWorker(getFeaturedBrandsActions, { featured: true, featuredEnabled: false })
+
+/** What was asked for before a brand was dragged would put it back. */
+function* getFeaturedBrands(action: Action<ListRequest>) {
+  yield* race({ load: call(loadFeaturedBrands, action), overtaken: take(FEATURED_BRANDS_PRIORITY) })
+}
+
 const getPriorityBrands = listWorker(getPriorityBrandsActions, { priority: true })
 
 function* featuredBrandsPriority({ payload: { ids } }: Action<{ ids: Id[] }>) {

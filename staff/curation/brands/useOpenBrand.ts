@@ -18,14 +18,14 @@ const readBrand = async (id: Id) => {
 }
 
 /** Opens a listed brand in its editor, unless people have gone on before it is there. */
-export const useOpenBrand = (searchText?: string) => {
+export const useOpenBrand = () => {
   const navigation = useAppNavigation<'EditBrand'>()
   const once = useOnePress()
 
   return once(async (id: Id) => {
     const item = await readBrand(id).catch(() => undefined)
     if (!navigation.isFocused()) return
-    if (item) navigation.navigate('EditBrand', { item, searchText })
+    if (item) navigation.navigate('EditBrand', { item })
     else showGeneralNetworkErrorToast()
   })
 }

@@ -33,7 +33,7 @@ export function SellableProductsScreen() {
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
       <HeaderSearchForm title="Sellable Products" {...header} />
-      {list.isInitialFetching || list.isSearching ? (
+      {header.isLoading ? (
         <Loader />
       ) : (
         <ReorderList
@@ -85,6 +85,7 @@ const useSellableProducts = () => {
     saveOrder: (products: typeof list.products) =>
       dispatch(setSellableProductsPriority({ ids: products.map(({ id }) => id) })),
     header: {
+      isLoading: list.isInitialFetching || list.isSearching,
       search: {
         initialInput: typed,
         handleChange: setTyped,

@@ -41,7 +41,8 @@ export const usePromotion = (draft: PromotionDraft, beginAnother: () => void) =>
       method: 'DELETE',
       tell: showGeneralNetworkErrorToast,
     })
-    if (isRemoved) dispatch(promotionsRequest())
+    // Whoever has gone back to the list sees all offers there.
+    if (isRemoved) dispatch(promotionsRequest({ all: !navigation.isFocused() }))
   })
 
   return {

@@ -18,7 +18,7 @@ interface Props {
 
 /** Searches the brands of the catalogue for one. */
 export function BrandsDropdownModal({ isVisible, title = 'Set brand', onPick, onCancel, onReopen }: Props) {
-  const { text, setText, brands, isFetching, empty, end } = useBrandSearch()
+  const { text, setText, brands, isFetching, empty, end } = useBrandSearch(isVisible)
   const pick = ({ id, originalId, name }: FoundBrand) => {
     onPick({ id: originalId ?? id, name })
     end()
@@ -37,7 +37,7 @@ export function BrandsDropdownModal({ isVisible, title = 'Set brand', onPick, on
         create &&
         (() => {
           onCancel()
-          create(text)
+          create()
         })
       }
       onPick={pick}
@@ -61,9 +61,8 @@ const useBrandCreation = (pick: (brand: FoundBrand) => void, reopen?: () => void
     navigation.goBack()
     setTimeout(next)
   }
-  return (searchText: string) =>
+  return () =>
     navigation.navigate('EditBrand', {
-      searchText,
       successModalOverrides: {
         successModalNavigationText: 'Go to Brand Search',
         onSuccess: () => comeBack(reopen),

@@ -1,17 +1,27 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
 import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { clearBrandSearch, searchForBrandsActions } from '../brandSearch'
 import { NothingFoundYet, usePausedSearch } from './search'
 
-/** Searches the brands of the catalogue while people type. All who search share what was found last. */
-export const useBrandSearch = () => {
+/**
+ * Searches the brands of the catalogue while people type. All who search share what was found last, and editors change
+ * it: whoever comes back to a text, so that `isShown` turns on again, has it searched anew.
+ */
+export const useBrandSearch = (isShown: boolean) => {
   const { brands, isFetching } = useAppSelector(state => state.brandSearch)
   const request = useAction(searchForBrandsActions.request)
   const clear = useAction(clearBrandSearch)
   const [text, setText] = useState('')
-  const search = (searchedValue: string) => request({ searchedValue })
-  const hasSearched = usePausedSearch(text, search)
+  const hasSearched = usePausedSearch(text, searchedValue => request({ searchedValue }))
+  const searchAgain = () => {
+    if (text.length >= SEARCH_AGGREGATION_MIN_LENGTH) request({ searchedValue: text })
+  }
+  const comeBack = useEffectEvent(searchAgain)
+  useEffect(() => {
+    if (isShown) comeBack()
+  }, [isShown])
 
   return {
     text,
@@ -20,8 +30,7 @@ export const useBrandSearch = () => {
     isFetching,
     /** Stands in place of an empty list. */
     empty: <NothingFoundYet text={text} hasSearched={hasSearched} prompt="Search for brands." />,
-    /** Searches without waiting for a pause. */
-    search,
+    searchAgain,
     /** Forgets the text and what was found. */
     end: () => {
       clear()

@@ -1,12 +1,8 @@
 import type { RouteProp } from '@react-navigation/native'
 import type { ServerReply } from '#/app/api/replies'
-import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
-import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
-import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { Brand } from '#/features/explore/brands/brands'
-import { searchForBrandsActions } from '#/staff/kit/brandSearch'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { InputField } from '#/staff/kit/fields/InputField'
@@ -26,9 +22,8 @@ interface Props {
 
 /** Staff create a brand or change one. */
 export function EditBrandScreen({ route: { params = {} } }: Props) {
-  const { item, searchText, successModalOverrides } = params
+  const { item, successModalOverrides } = params
   const profile = useAppSelector(rootSelectors.getProfile)
-  const leave = useLeave(searchText)
   const { draft, change, field } = useDraft(() => draftOf(item))
   const { isBusy, save, dialogOf } = useCuration<Brand, ServerReply & { brand?: Brand }>(
     successModalOverrides,
@@ -47,7 +42,6 @@ export function EditBrandScreen({ route: { params = {} } }: Props) {
     <EditorScreen
       title={isNew ? 'New Brand' : 'Edit Brand'}
       rightActionName={isNew ? 'Add' : 'Update'}
-      onCancel={leave}
       onSubmit={saveBrand}
       isBusy={isBusy}
       dialog={dialogOf({
@@ -82,15 +76,4 @@ export function EditBrandScreen({ route: { params = {} } }: Props) {
       />
     </EditorScreen>
   )
-}
-
-/** Goes back, to what the search had found if people came from one. */
-const useLeave = (searchedValue = '') => {
-  const navigation = useAppNavigation()
-  const search = useAction(searchForBrandsActions.request)
-
-  return () => {
-    if (searchedValue.length >= SEARCH_AGGREGATION_MIN_LENGTH) search({ searchedValue })
-    navigation.goBack()
-  }
 }

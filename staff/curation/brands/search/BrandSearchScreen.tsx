@@ -22,8 +22,8 @@ export function BrandSearchScreen() {
   const navigation = useAppNavigation<'EditBrand'>()
   const isInFront = useIsFocused()
   const { bottom } = useSafeAreaInsets()
-  const { text, setText, brands, isFetching, empty, search, end } = useBrandSearch()
-  const openBrand = useOpenBrand(text)
+  const { setText, brands, isFetching, empty, searchAgain, end } = useBrandSearch(isInFront)
+  const openBrand = useOpenBrand()
   const combining = useCombineBrands()
   const clearSearch = useAction(clearBrandSearch)
   useEffect(() => () => void clearSearch(), [clearSearch])
@@ -32,7 +32,7 @@ export function BrandSearchScreen() {
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
       <HeaderSearchForm
         title="Brand Search"
-        action={{ name: 'Add', onPress: () => navigation.navigate('EditBrand', { searchText: text }) }}
+        action={{ name: 'Add', onPress: () => navigation.navigate('EditBrand') }}
         search={{ placeholder: 'Search for brands', handleChange: setText, handleSearchCancel: end }}
       />
       {(combining.isOn || brands.length > 0) && (
@@ -84,7 +84,7 @@ export function BrandSearchScreen() {
             text: 'Go to Search',
             onPress: () => {
               combining.end()
-              search(text)
+              searchAgain()
             },
           },
           { text: 'Back to Marketing', onPress: () => navigation.goBack() },

@@ -41,20 +41,21 @@ export const useCombineBrands = () => {
   }
 
   const toggle = (brand: FoundBrand) => {
-    const held = groups[group]
-    const others = group === 'replaced' ? held.filter(other => !includes([brand], other)) : []
-    setGroups({ ...groups, [group]: includes(held, brand) ? others : [...others, brand] })
+    const isHeld = includes(groups[group], brand)
+    const others = group === 'replaced' ? replaced.filter(other => brandIdOf(other) !== brandIdOf(brand)) : []
+    setGroups({ ...groups, [group]: isHeld ? others : [...others, brand] })
   }
 
   const send = async () => {
-    const [brandIdsToDelete, [replacementBrandId]] = [replaced.map(brandIdOf), replacement.map(brandIdOf)]
-    return apiClient.call<ServerReply>(
-      endpointByRole(profile, 'brands/delete', 'admin', 'promoteddataentry'),
-      {
-        ...(await headerRestJson(Methods.POST)),
-        body: JSON.stringify({ brandsToDelete: [{ brandIdsToDelete, replacementBrandId }] }),
-      },
-    )
+    const endpoint = endpointByRole(profile, 'brands/delete', 'admin', 'promoteddataentry')
+    const combination = {
+      brandIdsToDelete: replaced.map(brandIdOf),
+      replacementBrandId: replacement.map(brandIdOf)[0],
+    }
+    return apiClient.call<ServerReply>(endpoint, {
+      ...(await headerRestJson(Methods.POST)),
+      body: JSON.stringify({ brandsToDelete: [combination] }),
+    })
   }
 
   const combine = async () => {

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test'
+import { button, expectAlert, openTool, press } from './curation'
+import { dragRow, expect, openSignedIn, test } from './journey'
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+
+/** A message of ours leads shoppers to all brands. */
+const openAllBrands = (page: Page) =>
+  page.evaluate(data => globalThis.dudovadizivadPush?.openMessage?.({ data }), {
+    screen: 'App.Explore.BrandScreen',
+  })
+
+// A few long journeys, which others may share the machine with.
+test.beforeEach(() => test.slow())
+
+test('a brand made for a product comes back set on it, and is featured where it was dragged', async ({
+  page,
+  backend,
+}) => {
+  const create = { path: '/admin/brand/create', times: 1 }
+  await openSignedIn(page, backend, 'admin@work.example')
+  await page.getByRole('tab', { name: 'My profile' }).click()
+  for (const row of ['Admin Panel', 'Products', 'Search/Edit/Approve']) await press(page, row)
+  await field(page, 'Search for products').fill('plain yogurt')
+  await page.getByRole('button', { name: /^Plain Yogurt, 3 Pack/ }).click()
+  await page.getByRole('button', { name: /^Brand,/ }).click()
+  await field(page, 'search').fill('quill')
+  await press(page, 'Add')
+
+  await field(page, 'Brand name').fill('Quillfeather')
+  await backend.fault({ ...create, json: { error: 'taken', messages: ['This name is taken'] } })
+  await press(page, 'Add')
+  await expectAlert(page, '["This name is taken"]')
+  await backend.fault({ ...create, drop: true })
+  await press(page, 'Add')
+  await expectAlert(page, 'Error')
+  await expect(field(page, 'Brand name')).toHaveValue('Quillfeather')
+  await backend.fault({ ...create, held: true })
+  await press(page, 'Add')
+  await expect(button(page, 'Add')).toBeDisabled()
+  await backend.release()
+  await press(page, 'Set to product and go back')
+  await expect(button(page, 'Brand, Quillfeather')).toBeVisible()
+  await press(page, 'Save')
+  await press(page, 'Back to Admin Panel')
+
+  await press(page, 'Marketing')
+  await press(page, 'Featured Brands')
+  await button(page, 'Savorine').waitFor()
+  await press(page, 'Add')
+  await field(page, 'search').fill('quill')
+  await press(page, 'Quillfeather')
+  await expect(page.getByText('Featured brands are updated')).toBeVisible()
+  await dragRow(page, button(page, 'Quillfeather'), button(page, 'Savorine'))
+  await expect(page.getByText('Brand order is updated')).toBeVisible()
+
+  await openAllBrands(page)
+  await expect(page.getByRole('heading', { name: 'Brands', exact: true })).toBeVisible()
+  const firstBrand = page.getByRole('button', { name: /^(Quillfeather|Savorine)$/ }).first()
+  await expect(firstBrand).toHaveText('Quillfeather')
+  await firstBrand.click()
+  await expect(page.getByRole('button', { name: /^Plain Yogurt, 3 Pack/ })).toBeVisible()
+})
+
+test('two spellings of a brand become one, and the products carry the one that stays', async ({
+  page,
+  backend,
+}) => {
+  const combine = async () => {
+    await press(page, 'Combine')
+    await page.getByRole('dialog').getByRole('button', { name: 'Combine' }).click()
+  }
+  await openTool(page, backend, 'promoted@work.example', 'Brand Search')
+  await field(page, 'Search for brands').fill('oven')
+  await press(page, 'Combine brands')
+  await press(page, 'Oven Lore')
+  await combine()
+  await expect(page.getByText('Please select a replacement brand')).toBeVisible()
+
+  // Another search keeps the choice, and so does a lost save.
+  await field(page, 'Search for brands').fill('ovenl')
+  await press(page, 'Ovenlore')
+  await backend.fault({ path: '/promoteddataentry/brands/delete', times: 1, drop: true })
+  await combine()
+  await press(page, 'Combine brands')
+  await combine()
+  await press(page, 'Go to Search')
+  await field(page, 'Search for brands').fill('oven')
+  await expect(button(page, 'Ovenlore')).toBeVisible()
+  await expect(button(page, 'Oven Lore')).toHaveCount(0)
+
+  await openAllBrands(page)
+  await press(page, 'Ovenlore')
+  await field(page, 'Search Products').fill('tagliatelle')
+  await press(page, 'Egg Tagliatelle')
+  await expect(page.getByRole('link', { name: 'Ovenlore' })).toBeVisible()
+})
