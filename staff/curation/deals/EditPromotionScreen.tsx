@@ -1,5 +1,4 @@
 import type { RouteProp } from '@react-navigation/native'
-import { StyleSheet } from 'react-native'
 import { Colors } from '#/app/theme'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { InputField } from '#/staff/kit/fields/InputField'
@@ -7,6 +6,7 @@ import { PictureField } from '#/staff/kit/fields/PictureField'
 import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { TextArea } from '#/staff/kit/fields/TextArea'
 import { useDraft } from '#/staff/kit/useDraft'
+import { Trash } from '#/ui/icons'
 import type { CurationRoutes } from '../routes'
 import { draftOf, isComplete } from './promotionForm'
 import { usePromotion } from './usePromotion'
@@ -28,7 +28,8 @@ export function EditPromotionScreen({ route }: Props) {
       dialog={dialog}
       onMiddleLinkAction={isNew ? undefined : remove}
       middleActionName="Delete"
-      middleActionButtonStyle={styles.delete}
+      // The word would touch its neighbours.
+      middleActionIcon={<Trash fill={Colors.destructive} />}
       rightActionName={isNew ? 'Add' : 'Update'}
       disabled={!isComplete(draft)}
       onSubmit={save}
@@ -62,5 +63,3 @@ export function EditPromotionScreen({ route }: Props) {
 }
 
 const asTyped = { placeholder: 'tap to add', autoCapitalize: 'none', autoCorrect: false } as const
-
-const styles = StyleSheet.create({ delete: { color: Colors.destructive } })

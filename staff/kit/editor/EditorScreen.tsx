@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import type { ComponentProps, ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Covered } from '#/app/platform/Covered'
 import { Colors } from '#/app/theme'
@@ -28,6 +28,13 @@ interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | '
 export function EditorScreen({ isBusy, dialog, over, hasList, children, ...header }: Props) {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
+  const scroller = useRef<ScrollView>(null)
+
+  // What follows in the same editor once the dialog is closed begins at its top.
+  const isDone = dialog?.isVisible
+  useEffect(() => {
+    if (isDone) return () => scroller.current?.scrollTo({ y: 0, animated: false })
+  }, [isDone])
 
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
@@ -38,7 +45,9 @@ export function EditorScreen({ isBusy, dialog, over, hasList, children, ...heade
             {hasList ? (
               children
             ) : (
-              <FormScroll contentContainerStyle={{ paddingBottom: bottom + 24 }}>{children}</FormScroll>
+              <FormScroll ref={scroller} contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+                {children}
+              </FormScroll>
             )}
           </Covered>
           {isBusy && (
