@@ -78,6 +78,8 @@ test('the deal of the day has a code, a shop and all products of its brand', asy
 test('whoever looks at a deal that has been switched off is taken home', async ({ page, backend }) => {
   await openSignedIn(page, backend, SHOPPER)
   await dealCard(page).waitFor()
+  // The next start shows the deal that this one has stored.
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('persist:root'))).toContain('FIRSTBOX')
   const spotlightBrand = { brand: { id: '139022', name: 'Savorine' }, isSpotlightEnabled: false }
   await backend.fault({ path: GUIDE, held: true, json: { status: 'success', spotlightBrand } })
   await page.reload()

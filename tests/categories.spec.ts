@@ -1,13 +1,6 @@
-import type { Locator, Page } from '@playwright/test'
-import { expect, openSignedIn, test } from './journey'
+import { expect, openSignedIn, scrollTo, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
-
-const scrollTo = (page: Page, end: Locator) =>
-  expect(async () => {
-    await page.mouse.wheel(0, 1500)
-    await expect(end).toBeInViewport({ timeout: 300 })
-  }).toPass()
 
 test('an aisle opens at its place, and arrows bring the rest of it', async ({ page, backend }) => {
   await openSignedIn(page, backend, SHOPPER)

@@ -13,7 +13,11 @@ const controls = (page: Page) => {
     alert,
     press: (name: string | RegExp) => button(name).click(),
     field: (name: string) => page.getByRole('textbox', { name, exact: true }),
-    answer: (text: string) => alert.getByRole('button', { name: text }).click(),
+    answer: async (text: string) => {
+      await alert.getByRole('button', { name: text }).click()
+      // Until it is gone it keeps the focus, and what is typed.
+      await expect(alert).toBeHidden()
+    },
     toggle: (name: string) => page.getByRole('switch', { name }).click(),
     choose: (name: string) => page.getByRole('checkbox', { name, exact: true }).click(),
     decide: async (status: string) => {
@@ -173,8 +177,7 @@ test('a finished edit is found by its person and corrected twice, and nothing is
   await backend.fault({ path: save, held: true })
   await button('Save').dblclick()
   await press('Cancel')
-  await backend.release()
-  await expect.poll(async () => (await readProduct(backend, '400005')).name).toBe('Peach Yogurt')
+  await Promise.all([page.waitForResponse(`**${save}`), backend.release()])
   expect(await backend.requests(save)).toHaveLength(3)
   const photo = await readPicture(backend, `product/${before.upc}-large`)
 

@@ -133,6 +133,7 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
   await press(page, 'Photo of Ingredients')
   await page.getByPlaceholder('enter ingredients').fill('Corn, Tomatoes')
   await press(page, 'Done')
+  await expect(page.getByPlaceholder('enter ingredients')).toBeHidden()
   await name.fill('Spinach Wraps')
   await save({ json: { error: 'Locked' } }, 'Locked')
   await save({ drop: true }, '')

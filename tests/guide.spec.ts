@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import { type Backend, expect, loggedEvents, openSignedIn, scrollTo, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const GUIDE = '/catalog/search/ingredient'
@@ -34,11 +34,7 @@ test('the guide is searched, and read to its end', async ({ page, backend }) => 
   await expect(entries.nth(1)).toBeVisible()
   expect((await searches(backend)).map(({ term }) => term)).toEqual(['', 'tbhq', ''])
 
-  await entries.first().hover()
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000)
-    await expect(button(page, /^Zinc Oxide/)).toBeVisible({ timeout: 200 })
-  }).toPass()
+  await scrollTo(page, button(page, /^Zinc Oxide/))
   const pages = (await searches(backend)).slice(2).map(({ from }) => from)
   expect(pages).toEqual(pages.map((_from, index) => index * 40))
 })

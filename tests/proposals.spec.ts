@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { type Backend, expect, openSignedIn, test } from './journey'
+import { type Backend, expect, openSignedIn, scrollTo, test } from './journey'
 
 const PROPOSAL = '/admin/product/imageProposal/update'
 
@@ -101,11 +101,8 @@ test('photos that shoppers sent and all corrections reach the shoppers, whatever
   // The other queue was loaded before.
   await press('Go back')
   await press(/^Reported Issues/)
-  await expect(async () => {
-    await page.mouse.move(200, 500)
-    await page.mouse.wheel(0, 2000)
-    await button(/^Plain Yogurt/).click({ timeout: 1000 })
-  }).toPass()
+  await scrollTo(page, button(/^Plain Yogurt/))
+  await press(/^Plain Yogurt/)
   await page.getByText('Recently Updated').scrollIntoViewIfNeeded()
   await expect(page.getByText('admin@work.example').last()).toBeInViewport()
   await press('Approve')

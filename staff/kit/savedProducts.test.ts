@@ -1,5 +1,5 @@
 import { startApp } from '#/tests/realApp'
-import { isOutdated, productSaved, readProduct } from './savedProducts'
+import { holdReadsDuring, isOutdated, productSaved, readProduct } from './savedProducts'
 
 test('a product that was saved, or that a search found, is read again before it is edited', async () => {
   const { store, select } = startApp()
@@ -26,4 +26,22 @@ test('what is read again joins what the list knows', async () => {
   expect(await readProduct(listed)).toEqual({ ...product, imageProposals: [] })
   await app.fault({ path: '/employee/product/id/*', json: { status: 'success' } })
   await expect(readProduct(listed)).rejects.toEqual({ status: 'success' })
+})
+
+test('a product that is being saved is read after the save', async () => {
+  const app = startApp()
+  await app.signIn('admin@work.example')
+  const steps: string[] = []
+  let endSave = () => {}
+  const save = new Promise<void>(resolve => {
+    endSave = resolve
+  })
+  holdReadsDuring('400001', save)
+
+  const reading = readProduct({ id: 400001 }).then(() => steps.push('read'))
+  await readProduct({ id: 400002 })
+  steps.push('saved')
+  endSave()
+  await reading
+  expect(steps).toEqual(['saved', 'read'])
 })

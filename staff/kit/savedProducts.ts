@@ -23,7 +23,7 @@ const slice = createSlice({
 })
 
 export const savedProducts = slice.reducer
-/** Every editor tells of what it has saved, by `useDecisions`. */
+/** Every editor tells of what it saves, by `useDecisions`. */
 export const { productSaved } = slice.actions
 
 /**
@@ -33,8 +33,19 @@ export const { productSaved } = slice.actions
 export const isOutdated = (product: EmployeeProduct, saved: string[]) =>
   product._class !== undefined || saved.includes(String(product.id))
 
+/** The saves that are on their way, by product. */
+const saves = new Map<string, Promise<unknown>>()
+
+/** Whoever opens the product meanwhile waits, or would edit it as it was before. */
+export const holdReadsDuring = async (id: Id, save: Promise<unknown>) => {
+  const key = String(id)
+  saves.set(key, save)
+  await save
+  if (saves.get(key) === save) saves.delete(key)
+}
+
 /** The listed record with all that the server knows of the product. Throws when that can't be had. */
-export const readProduct = async ({ _class, ...listed }: EmployeeProduct): Promise<EmployeeProduct> => ({
-  ...listed,
-  ...(await readStaffRecord<EmployeeProduct>(listed.id)),
-})
+export const readProduct = async ({ _class, ...listed }: EmployeeProduct): Promise<EmployeeProduct> => {
+  await saves.get(String(listed.id))
+  return { ...listed, ...(await readStaffRecord<EmployeeProduct>(listed.id)) }
+}

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import type { Id } from '#/features/lists/records'
 import { useOnePress } from '#/ui/useOnePress'
-import { productSaved } from '../savedProducts'
+import { holdReadsDuring, productSaved } from '../savedProducts'
 import { sendWrite } from '../sendWrite'
 
 /**
@@ -27,11 +27,13 @@ export const useDecisions = (productId?: Id) => {
   }
 
   const send = async (decision: Parameters<typeof sendWrite>[0]) => {
-    const isTaken = await whileBusy(sendWrite(decision))
-    if (isTaken) {
-      setIsDone(true)
-      if (productId !== undefined) dispatch(productSaved(productId))
+    const write = sendWrite(decision)
+    if (productId !== undefined) {
+      dispatch(productSaved(productId))
+      holdReadsDuring(productId, write)
     }
+    const isTaken = await whileBusy(write)
+    if (isTaken) setIsDone(true)
     return isTaken
   }
 

@@ -39,7 +39,9 @@ export const useOpenList = (kind: Kind, instacartRetailers?: Retailer[]) => {
   return once(async ({ id }: { id: Id }) => {
     const item = await read(id).catch(() => undefined)
     if (!navigation.isFocused()) return
-    if (item) navigation.navigate(editors[kind], { item, instacartRetailers })
-    else showGeneralNetworkErrorToast()
+    if (!item) return showGeneralNetworkErrorToast()
+    // Whoever comes from a product can't choose another shop, but sees the one that the list has.
+    const ownRetailer = item.instacartRetailer ? [item.instacartRetailer] : []
+    navigation.navigate(editors[kind], { item, instacartRetailers: instacartRetailers ?? ownRetailer })
   })
 }
