@@ -26,6 +26,8 @@ test('a brand made for a product comes back set on it, and is featured where it 
   await page.getByRole('button', { name: /^Brand,/ }).click()
   await field(page, 'search').fill('quill')
   await press(page, 'Add')
+  // The picker keeps the keyboard until it has slid away.
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 
   await field(page, 'Brand name').fill('Quillfeather')
   await backend.fault({ ...create, json: { error: 'taken', messages: ['This name is taken'] } })

@@ -257,14 +257,13 @@ test('delivery links are hidden or made anew, and a curator learns what became o
   await expectAlert(page, 'Error')
   await expect(nameField(page)).toHaveValue('Store Cupboard')
 
-  // Left half-way, it is saved all the same, and nothing comes up over the next screen.
+  // Left half-way, it is saved all the same, and only the lists tell of it.
   await backend.fault({ ...save, held: true })
   await press(page, 'Update')
   await expect(button(page, 'Update')).toBeDisabled()
   await press(page, 'Cancel')
   await backend.release()
-  await expect.poll(async () => (await readLinks()).map(({ name }) => name)).toContain('Store Cupboard')
-  await press(page, 'Pantry Basics')
+  await press(page, 'Store Cupboard')
   await expect(nameField(page)).toHaveValue('Store Cupboard')
   await expect(page.getByRole('dialog')).toBeHidden()
 
@@ -274,5 +273,5 @@ test('delivery links are hidden or made anew, and a curator learns what became o
   await expectAlert(page, '["List not found"]')
   await press(page, 'Cancel')
   await expect(button(page, 'Movie Night Snacks')).toBeVisible()
-  await expect(page.getByText(/Pantry Basics|Store Cupboard/)).toBeHidden()
+  await expect(page.getByRole('button', { name: /Pantry Basics|Store Cupboard/ })).toBeHidden()
 })

@@ -40,6 +40,17 @@ test('a curator makes a list by store, thins it out, puts it first and deletes i
   await backend.fault({ ...save, drop: true })
   await press(page, 'Update')
   await expectAlert(page, 'Error')
+
+  // What was taken out stays out when the list is loaded anew.
+  const loads = async () =>
+    (await backend.requests()).filter(({ path }) => /sublist\/\d+\/products$/.test(path)).length
+  const before = await loads()
+  await page.mouse.move(196, 400)
+  await page.mouse.down()
+  await page.mouse.move(196, 600, { steps: 10 })
+  await page.mouse.up()
+  await expect.poll(loads).toBe(before + 1)
+  await expect(button(page, 'Remove Farmhouse Gouda')).toBeVisible()
   await expect(button(page, 'Remove Sharp Cheddar')).toBeHidden()
 
   // Left half-way, it is saved all the same, and the editor of the whole list stays open.

@@ -23,6 +23,7 @@ interface Write<Saved, Reply> {
   form: () => Promise<FormData>
   /** The saved record in the answer. */
   read?: (reply?: Reply) => Saved | undefined
+  onSaved?: () => void
 }
 
 interface Dialog {
@@ -43,12 +44,15 @@ export const useCuration = <Saved, Reply extends ServerReply = ServerReply>(
   const { once, send, isBusy, isDone, goOn } = useDecisions()
   const [saved, setSaved] = useState<Saved>()
 
-  const save = once(async ({ endpoint, form, read }: Write<Saved, Reply>) => {
+  const save = once(async ({ endpoint, form, read, onSaved }: Write<Saved, Reply>) => {
     if (!isAdmin && !isPromotedDataEntry) return showAlert('Error', 'Permission denied')
     await send({
       endpoint: endpoint(),
       form,
-      onDone: (reply?: Reply) => setSaved(read?.(reply)),
+      onDone: (reply?: Reply) => {
+        setSaved(read?.(reply))
+        onSaved?.()
+      },
       tell: tellMessages,
     })
   })

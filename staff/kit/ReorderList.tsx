@@ -20,7 +20,7 @@ interface Props<Item> {
   isReorderable?: boolean
   /** They scroll with the rows. */
   header?: ReactElement
-  footer?: ReactElement
+  footer?: ReactElement | null
   /** Stands in place of the rows when there are none. It can be pulled too. */
   empty?: ReactElement
   onRefresh?: () => void

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { ScrollView, View } from 'react-native'
+import { Keyboard, type ScrollView, type View } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import type { Id } from '#/features/lists/records'
 
@@ -51,6 +51,8 @@ export const useRowDrag = ({ ids, isReorderable, onDrop }: Props) => {
     const from = rows.findIndex((_height, index) => total(rows.slice(0, index + 1)) > y)
     const [id, height] = [ids[from], rows[from]]
     if (id === undefined || height === undefined) return
+    // A field on which the finger came down is not meant.
+    Keyboard.dismiss()
     const grip = finger + scroll.current.offset - total(rows.slice(0, from))
     hand.current = { id, finger, grip, time: 0 }
     setLifted({ from, to: from, height, shift: 0 })

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
-import { deleteAdminTaList } from '#/staff/kit/categorizedAdminTaLists'
+import { categorizedAdminTaListsRequest, deleteAdminTaList } from '#/staff/kit/categorizedAdminTaLists'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { DeleteList, ListHead, RetailerField } from '../lists/ListFields'
@@ -21,6 +21,7 @@ export function EditCategorizedTAListScreen({ route: { params = {} } }: Props) {
   const editor = useListEditor('categorizedTaList', {
     start: () => listDraftOf(item),
     links: successModalOverrides,
+    load: categorizedAdminTaListsRequest,
     deletion: deleteAdminTaList,
     afterUpdate: { text: 'View Categorized TA List', onPress: () => navigation.goBack() },
   })

@@ -28,7 +28,6 @@ export function PromotionsScreen() {
   return (
     <BaseStyle style={styles.screen}>
       <ReorderList
-        header={<View style={styles.top} />}
         items={promotions}
         renderItem={(item, isDragged) => (
           <PromotionRow
@@ -68,7 +67,6 @@ const PromotionRow = ({ promotion, isDragged, onPress }: RowProps) => (
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
-  top: { height: 16 },
   empty: { marginTop: 62, textAlign: 'center' },
   card: {
     flexDirection: 'row',

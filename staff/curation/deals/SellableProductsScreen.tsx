@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { GENERAL_FAILURE } from '#/app/api/replies'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
-import { nextPageRequest } from '#/app/store/pagedList'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
@@ -19,6 +18,7 @@ import { ReorderList } from '#/staff/kit/ReorderList'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
 import { NoResults } from '#/ui/placeholders'
+import { useNextPage } from '#/ui/useNextPage'
 
 const sortValues = [
   { label: 'Sellable', value: 'sellable' },
@@ -29,6 +29,7 @@ const sortValues = [
 export function SellableProductsScreen() {
   const navigation = useAppNavigation<'SellableProducts'>()
   const { list, header, load, saveOrder } = useSellableProducts()
+  const { loadMore, foot } = useNextPage(list, load)
 
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
@@ -37,7 +38,6 @@ export function SellableProductsScreen() {
         <Loader />
       ) : (
         <ReorderList
-          header={<View style={styles.top} />}
           items={list.products}
           renderItem={({ id, name, smallImage }, isDragged) => (
             <ProductListItem
@@ -49,16 +49,13 @@ export function SellableProductsScreen() {
           onReorder={saveOrder}
           // Anything else would become the order of the shop.
           isReorderable={list.latestSortType === SHOP_ORDER && !list.latestSearchValue && !list.isRefreshing}
-          footer={<Loader size="small" isFetching={list.isMoreFetching} />}
+          footer={foot}
           empty={
             <NoResults subTitle={list.errorCounter ? `${GENERAL_FAILURE}. Try refresh page` : undefined} />
           }
           onRefresh={() => load({ isRefreshing: true, searchText: list.searchText })}
           isRefreshing={list.isRefreshing}
-          onEndReached={() => {
-            const next = nextPageRequest(list)
-            if (next) load(next)
-          }}
+          onEndReached={loadMore}
         />
       )}
     </BaseStyle>
@@ -109,5 +106,4 @@ const useSellableProducts = () => {
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
-  top: { height: 16 },
 })

@@ -33,7 +33,6 @@ export function CuratedLists<List extends { id: Id }>({
   if (isFetching && lists.length === 0) return <Loader />
   return (
     <ReorderList
-      header={<View style={styles.top} />}
       items={lists}
       renderItem={renderItem}
       onReorder={ordered => onReorder(ordered.map(({ id }) => String(id)))}
@@ -56,7 +55,6 @@ const reasonOf = (failure: unknown) => {
 }
 
 const styles = StyleSheet.create({
-  top: { height: 16 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
   text: { textAlign: 'center' },
 })

@@ -4,7 +4,7 @@ import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { ReorderList } from '#/staff/kit/ReorderList'
 import type { CurationRoutes } from '../routes'
-import { deleteTaLists } from './adminTaLists'
+import { adminTaListsRequest, deleteTaLists } from './adminTaLists'
 import { DeleteList, DeliveryLink, ListHead, RetailerField } from './ListFields'
 import { listDraftOf } from './listForm'
 import { ProductRow } from './ProductRow'
@@ -20,6 +20,7 @@ export function EditTAListScreen({ route: { params = {} } }: Props) {
   const editor = useListEditor('taList', {
     start: () => listDraftOf(item, item?.products),
     links: successModalOverrides,
+    load: adminTaListsRequest,
     deletion: deleteTaLists,
   })
   const { draft, change, field, frame, onDelete } = editor

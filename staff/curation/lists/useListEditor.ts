@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import type { ServerReply } from '#/app/api/replies'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { showAlert } from '#/app/platform/alert'
@@ -13,6 +14,8 @@ import { type ListDraft, type ListKind, type ListRecord, listForm } from './list
 interface Settings {
   start: () => ListDraft
   links?: DialogLinks<ListRecord>
+  /** Asks for all lists anew. */
+  load: () => Action
   /** Deletes the list, and tells how that went. */
   deletion: (list: { id: Id }) => Action
   /** Where the dialog leads after a change, if not to another new list. */
@@ -20,9 +23,10 @@ interface Settings {
 }
 
 /** What the editors of both kinds of curated lists do alike. `frame` is for `EditorScreen`. */
-export const useListEditor = (kind: ListKind, { start, links, deletion, afterUpdate }: Settings) => {
+export const useListEditor = (kind: ListKind, { start, links, load, deletion, afterUpdate }: Settings) => {
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
+  const navigation = useNavigation()
   const close = useCloseScreen()
   const { draft, change, field } = useDraft(start)
   const { isBusy, save, dialogOf } = useCuration<
@@ -37,6 +41,10 @@ export const useListEditor = (kind: ListKind, { start, links, deletion, afterUpd
         endpointByRole(profile, `${kind}/${id ? 'update' : 'create'}`, 'admin', 'promoteddataentry'),
       form: () => listForm(kind, draft),
       read: reply => reply?.[kind],
+      // Whoever has left meanwhile may be looking at the lists as they were.
+      onSaved: () => {
+        if (!navigation.isFocused()) dispatch(load())
+      },
     })
 
   const startAnew = () => change({ id: undefined, name: '', image: '', products: [] })

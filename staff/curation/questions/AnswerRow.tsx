@@ -30,6 +30,7 @@ export function AnswerRow({ answer, onChange, onRemove, hasHandle }: Props) {
               value={optionText}
               onChange={text => onChange({ ...answer, optionText: text })}
               disabled={!isEditable}
+              textStyle={!isEditable && styles.fixed}
               containerStyle={styles.field}
             />
           </View>
@@ -45,9 +46,17 @@ export function AnswerRow({ answer, onChange, onRemove, hasHandle }: Props) {
 const styles = StyleSheet.create({
   frame: { borderRadius: 8, overflow: 'hidden' },
   content: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
-  texts: { flex: 1, paddingVertical: 8 },
+  texts: { flex: 1, paddingVertical: 10 },
   votes: { fontSize: Fonts.size.small, color: Colors.textTertiary },
-  field: { paddingVertical: 4, paddingHorizontal: 0, borderBottomWidth: 0 },
-  bar: { height: 3, backgroundColor: Colors.accentLight },
+  field: { paddingVertical: 4, paddingHorizontal: 0, borderBottomWidth: 0, backgroundColor: Colors.white },
+  fixed: { color: Colors.underReview },
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 3,
+    backgroundColor: Colors.accentLight,
+  },
   share: { height: 3, backgroundColor: Colors.accent },
 })

@@ -15,6 +15,7 @@ import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { UnEditableData } from '#/staff/kit/fields/UnEditableData'
 import { ReorderList } from '#/staff/kit/ReorderList'
 import { sendWrite, tellReason } from '#/staff/kit/sendWrite'
+import { shadow } from '#/ui/shadow'
 import type { CurationRoutes } from '../routes'
 import { AnswerRow } from './AnswerRow'
 import { pollBody, pollDraftOf } from './bodies'
@@ -50,8 +51,8 @@ export function PollScreen({ route: { params } }: Props) {
             />
           </View>
         }
-        renderItem={answer => (
-          <View style={styles.answer}>
+        renderItem={(answer, isDragged) => (
+          <View style={[styles.answer, isDragged && shadow.drug]}>
             <AnswerRow {...answerProps(answer)} hasHandle />
           </View>
         )}
@@ -94,5 +95,5 @@ const useDeletePoll = (id?: Id) => {
 
 const styles = StyleSheet.create({
   head: { marginBottom: 16 },
-  answer: { marginHorizontal: 26, marginBottom: 12 },
+  answer: { marginHorizontal: 26, marginBottom: 12, borderRadius: 8 },
 })

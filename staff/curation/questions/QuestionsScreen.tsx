@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { GENERAL_FAILURE } from '#/app/api/replies'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { PageRequest } from '#/app/store/pagedSteps'
@@ -9,6 +10,7 @@ import { ReorderList } from '#/staff/kit/ReorderList'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Loader } from '#/ui/Loader'
+import { NoResults } from '#/ui/placeholders'
 import { useNextPage } from '#/ui/useNextPage'
 import { onboardingQuestionsRequest, updatePriorityRequest } from './onboardingQuestions'
 import { QuestionRow } from './QuestionRow'
@@ -52,7 +54,10 @@ export function QuestionsScreen() {
           onReorder={ordered => dispatch(updatePriorityRequest({ ids: ordered.map(({ id }) => id) }))}
           // The order that is on its way would come over the new one.
           isReorderable={!paging.isRefreshing}
-          footer={foot ?? undefined}
+          footer={foot}
+          empty={
+            paging.errorCounter ? <NoResults subTitle={`${GENERAL_FAILURE}. Try refresh page`} /> : undefined
+          }
           onRefresh={() => load({ isRefreshing: true })}
           isRefreshing={paging.isRefreshing}
           onEndReached={loadMore}
