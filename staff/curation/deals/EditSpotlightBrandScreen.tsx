@@ -4,7 +4,7 @@ import { PictureField } from '#/staff/kit/fields/PictureField'
 import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { TextArea } from '#/staff/kit/fields/TextArea'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
-import { Button } from '#/ui/Button'
+import { Failure } from '#/ui/Failure'
 import { RelatedBrands } from '../brands/RelatedBrands'
 import { useSpotlightBrand } from './useSpotlightBrand'
 
@@ -22,9 +22,7 @@ export function EditSpotlightBrandScreen() {
       onSubmit={save}
     >
       {hasFailed ? (
-        <Button link onPress={load}>
-          Try again
-        </Button>
+        <Failure retry={load} />
       ) : (
         <>
           <PictureField
