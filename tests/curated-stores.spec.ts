@@ -45,10 +45,8 @@ test('a curator makes a list by store, thins it out, puts it first and deletes i
   const loads = async () =>
     (await backend.requests()).filter(({ path }) => /sublist\/\d+\/products$/.test(path)).length
   const before = await loads()
-  await page.mouse.move(196, 400)
-  await page.mouse.down()
-  await page.mouse.move(196, 600, { steps: 10 })
-  await page.mouse.up()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
+  await button(page, 'Refresh').press('Enter')
   await expect.poll(loads).toBe(before + 1)
   await expect(button(page, 'Remove Farmhouse Gouda')).toBeVisible()
   await expect(button(page, 'Remove Sharp Cheddar')).toBeHidden()
