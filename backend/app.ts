@@ -12,6 +12,7 @@ import { categoryRoutes } from './routes/categories'
 import { curatedListEditRoutes } from './routes/curatedListEdits'
 import { curatedListRoutes } from './routes/curatedLists'
 import { dataEntryQueueRoutes } from './routes/dataEntryQueues'
+import { ingredientEditRoutes } from './routes/ingredientEdits'
 import { ingredientRoutes } from './routes/ingredients'
 import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
@@ -83,6 +84,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   dataEntryQueueRoutes(api, state)
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
+  ingredientEditRoutes(api, state)
   curatedListEditRoutes(api, state)
   storeGuideEditRoutes(api, state)
   brandEditRoutes(api, state)

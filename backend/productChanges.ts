@@ -33,6 +33,7 @@ export const noteEdit = (product: Product, user: User, decision?: TovinStatusRev
   if (!decision) return
   if (decision !== product.approvalStatus) product.isExceptional = false
   product.approvalStatus = decision
+  product.isJudgedByIngredients = false
   if (decision === TovinStatusReview.underReview) return
   product.isQuestionable = false
   if (user.roles.includes(UserRoles.promotedDataEntry)) product.approverId = user.id

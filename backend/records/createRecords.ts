@@ -12,6 +12,7 @@ import { createQuestions } from './questions'
 import { createShoppingLists } from './shoppingLists'
 import { stores } from './stores'
 import { createSubmissions } from './submissions'
+import type { Ingredient } from './types'
 import { createUnfinishedProducts } from './unfinishedProducts'
 import { sampleUsers } from './users'
 import { videos } from './videos'
@@ -31,6 +32,8 @@ export const createRecords = () => {
     uploads: new Map<number, Blob>(),
     users: sampleUsers(products),
     ingredients,
+    /** Those that staff have changed since the last index, as they were and as they are. */
+    changedIngredients: [] as Ingredient[],
     allergens,
     products: [...products, ...newProducts, ...createUnfinishedProducts()],
     outsideProducts: createOutsideProducts(products, newProducts, brands),

@@ -14,6 +14,8 @@ export const noteDataEntry = (products: Product[]) => {
     const date = Date.now() - Math.floor(index / PRODUCTS_A_DAY) * DAY - index
     const userId = staffIds[index % staffIds.length] ?? 0
     product.edits = [{ userId, date }]
-    if (approverIds.includes(userId)) product.approverId = userId
+    if (!approverIds.includes(userId)) continue
+    product.approverId = userId
+    product.isJudgedByIngredients = false
   }
 }

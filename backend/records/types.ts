@@ -89,6 +89,12 @@ export interface Verdict {
   categoryId: string
   approvalStatus: IngredientsStatus
   description: string
+  isPattern: boolean
+  antiPattern: string
+  allergenAntiPattern: string
+  /** Only with one of these two it counts for the status of a product. */
+  useInTaAlgorithm: boolean
+  usePatriallyInTaAlgorithm: boolean
 }
 
 export interface Ingredient {
@@ -115,6 +121,8 @@ export interface Product {
   name: string
   description: string
   approvalStatus: TovinStatusReview
+  /** Its ingredients gave it the status, and staff have not decided on it since. */
+  isJudgedByIngredients: boolean
   approvalStatusException: string
   brandId: string
   categoryId: string

@@ -1,0 +1,112 @@
+import { createBackend } from './app'
+import { createVisitor } from './visitor'
+
+const done = { status: 'success' }
+const refused = { status: 'failed', messages: [expect.any(String)], error: expect.any(String) }
+
+const setUp = () => {
+  const backend = createBackend()
+  return async (email: string) => {
+    const visitor = createVisitor(backend)
+    const session = await visitor.signIn(email)
+    const get = (path: string) => visitor.call('GET', `/${path}`)
+    const post = (path: string, body?: unknown) => visitor.call('POST', `/${path}`, body)
+    return { ...visitor, session, get, post }
+  }
+}
+
+interface Item {
+  id: string
+  name: string
+  approvalStatus: string
+}
+
+describe('ingredients', () => {
+  const openDictionary = async () => {
+    const signIn = setUp()
+    const staff = await signIn('promoted@work.example')
+    const shopper = await signIn('shopper@home.example')
+    const find = async (name: string) => {
+      const { ingredients } = await staff.get(`promoteddataentry/getIngredients?term=${name}`)
+      return ingredients.find((item: Item) => item.name === name)
+    }
+    const save = (created: object[], updated: object[]) =>
+      staff.post('promoteddataentry/ingredients/bulk', { created, updated })
+    const index = () => staff.post('catalog/index/loadIngredientIndex')
+    const listHolders = async (term: string): Promise<Item[]> => {
+      const body = { type: 'productsWithAggregations', term, size: 1000 }
+      return (await shopper.post('catalog/search', body)).results
+    }
+    return { staff, shopper, find, save, index, listHolders }
+  }
+
+  test('an ingredient that is turned down takes its products along at the next index, but for what staff decided', async () => {
+    const { staff, find, save, index, listHolders } = await openDictionary()
+    const statuses = async () =>
+      Object.fromEntries((await listHolders('Dates')).map(({ id, approvalStatus }) => [id, approvalStatus]))
+    const before = await statuses()
+    const [decided = '', other = ''] = Object.keys(before).filter(id => before[id] === 'approved')
+    await staff.post('promoteddataentry/updateProductsApprovalStatus', {
+      products: [decided],
+      approvalStatus: 'approved',
+    })
+
+    const { id } = await find('Dates')
+    expect(await save([], [{ id, approvalStatus: 'not_approved' }])).toMatchObject(done)
+    expect(await statuses()).toEqual(before)
+    expect(await index()).toMatchObject(done)
+    expect(await statuses()).toMatchObject({ [decided]: 'approved', [other]: 'not_approved' })
+
+    await save([], [{ id, approvalStatus: 'approved' }])
+    await index()
+    expect(await statuses()).toEqual(before)
+  })
+
+  test('a save changes the fields that it holds, adds what is new, or refuses everything', async () => {
+    const { staff, find, save, index, listHolders } = await openDictionary()
+    const dates = await find('Dates')
+    const category = { categoryId: '100107', approvalStatus: 'not_ideal', usePartiallyInTaAlgorithm: true }
+    const changes = [{ id: dates.id, description: 'Sweet.', ingredientCategoryInfoList: [category] }]
+    const rind = { name: 'Rind', approvalStatus: 'not_approved', useInTaAlgorithm: true }
+
+    expect(await save([{ ...rind, name: 'dates ' }], changes)).toMatchObject(refused)
+    expect(await save([rind], [{ id: '1', name: 'Peel' }])).toMatchObject(refused)
+    expect(await save([rind], [{ id: dates.id, approvalStatus: 'fine' }])).toMatchObject(refused)
+    expect([await find('Dates'), await find('Rind')]).toEqual([dates, undefined])
+
+    expect(await save([rind], changes)).toMatchObject(done)
+    const saved = { ...dates, description: 'Sweet.' }
+    const { usePartiallyInTaAlgorithm: usePatriallyInTaAlgorithm, ...entry } = category
+    expect(await find('Dates')).toEqual({
+      ...saved,
+      ingredientCategoryInfoList: [expect.objectContaining({ ...entry, usePatriallyInTaAlgorithm })],
+    })
+    const path = `promoteddataentry/ingredient/category/delete?ingredientId=${dates.id}&categoryId=100107`
+    expect(await staff.call('DELETE', `/${path}`)).toMatchObject(done)
+    expect(await staff.call('DELETE', `/${path}`)).toMatchObject(refused)
+    expect(await find('Dates')).toEqual(saved)
+
+    // A product that holds the new one, and that nobody has decided on.
+    const [{ id }] = (await listHolders('Dates')).filter(item => item.approvalStatus === 'approved') as [Item]
+    await staff.sendForm('/dataentry/product/update', [
+      ['id', id],
+      ['ingredients', 'Dates, Rind'],
+    ])
+    await index()
+    expect(await listHolders('Rind')).toMatchObject([{ id, approvalStatus: 'not_approved' }])
+  })
+})
+
+test.each([
+  ['shopper@home.example', 403, 403],
+  ['manager@work.example', 403, 403],
+  ['dataentry@work.example', 403, 403],
+  ['promoted@work.example', 200, 200],
+])('%s may use the dictionary or not', async (email, ...expected) => {
+  const { get, post } = await setUp()(email)
+  const replies = [
+    await get('promoteddataentry/getIngredients'),
+    await post('catalog/index/loadIngredientIndex'),
+  ]
+  expect(replies.map(({ httpStatus }) => httpStatus)).toEqual(expected)
+})
