@@ -39,6 +39,7 @@ import { submissionRoutes } from './routes/submissions'
 import { suggestionRoutes } from './routes/suggestions'
 import { ConnectionDropped, testControls, watchRequests } from './routes/testControls'
 import { tokenRoutes } from './routes/tokens'
+import { userEditRoutes } from './routes/userEdits'
 import { videoRoutes } from './routes/videos'
 import { createState, resetState } from './state'
 
@@ -85,6 +86,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
   ingredientEditRoutes(api, state)
+  userEditRoutes(api, state)
   curatedListEditRoutes(api, state)
   storeGuideEditRoutes(api, state)
   brandEditRoutes(api, state)

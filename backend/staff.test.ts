@@ -97,6 +97,56 @@ describe('ingredients', () => {
   })
 })
 
+describe('users', () => {
+  test('are found by name, by e-mail or by role, page by page', async () => {
+    const { get } = await setUp()('promoted@work.example')
+    const find = async (query: string) => {
+      const { users, total } = await get(`promoteddataentry/getUsersBy?size=8&${query}`)
+      return { total, emails: users.map(({ email }: { email?: string }) => email) }
+    }
+    const pages = await Promise.all([0, 1, 2, 3].map(page => find(`page=${page}&type=all`)))
+    const lengths = pages.map(({ emails }) => emails.length)
+    expect(lengths).toEqual([8, 8, expect.any(Number), 0])
+    expect(pages).toContainEqual(
+      expect.objectContaining({ total: pages.flatMap(page => page.emails).length }),
+    )
+    const ines = { total: 1, emails: ['dataentry@work.example'] }
+    expect(await find('page=0&type=all&term=Ines%20Mar')).toEqual(ines)
+    expect(await find('page=0&type=all&term=dataentry%40work')).toEqual(ines)
+    expect(await find('page=0&type=ROLE_data_entry')).toEqual(ines)
+  })
+
+  test('a role that an admin gives works at the next sign-in; promoted data entry gives none', async () => {
+    const signIn = setUp()
+    const id = (await signIn('shopper@home.example')).session.profile_id
+    const roles = ['ROLE_manager', 'ROLE_user']
+    const promoted = await signIn('promoted@work.example')
+    const path = 'promoteddataentry/user/update'
+    expect(await promoted.post(path, { id, firstname: 'Myra', roles })).toMatchObject(done)
+    expect((await signIn('shopper@home.example')).session.authorities).toEqual(['ROLE_user'])
+
+    const admin = await signIn('admin@work.example')
+    expect(await admin.post('admin/user/update', { id, roles: ['ROLE_king'] })).toMatchObject(refused)
+    expect(await admin.post('admin/user/update', { id, roles })).toMatchObject(done)
+    const manager = await signIn('shopper@home.example')
+    expect(manager.session.authorities).toEqual(roles)
+    expect(await manager.get('auth/profile/get')).toMatchObject({ firstname: 'Myra', lastname: 'Holloway' })
+  })
+
+  test.each([
+    ['promoted@work.example', 200101, 'mira@home.example', done],
+    ['promoted@work.example', 200101, 'VIP@home.example', refused],
+    ['promoted@work.example', 200101, 'mira', refused],
+    ['promoted@work.example', 200204, 'ravi@home.example', refused],
+    ['promoted@work.example', 200204, 'admin@work.example', done],
+    ['admin@work.example', 200202, 'ravi@home.example', done],
+  ])('%s gives user %s the e-mail %s', async (editor, id, email, expected) => {
+    const { post } = await setUp()(editor)
+    const role = editor.startsWith('admin') ? 'admin' : 'promoteddataentry'
+    expect(await post(`${role}/user/update`, { id, email })).toMatchObject(expected)
+  })
+})
+
 test.each([
   ['shopper@home.example', 403, 403],
   ['manager@work.example', 403, 403],

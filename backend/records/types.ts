@@ -22,6 +22,8 @@ export interface User {
   allergenIds: string[]
   /** Products that the user has looked up by barcode, the latest first. */
   scannedIds: string[]
+  /** Of the last sign-in, or null before the first. */
+  deviceType: 'ios' | 'android' | null
   /** Phones that receive push messages for this user. */
   deviceTokens: string[]
 }
