@@ -5,6 +5,7 @@ import type { Mail } from './mails'
 import type { Api } from './replies'
 import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
+import { allergenEditRoutes } from './routes/allergenEdits'
 import { brandEditRoutes } from './routes/brandEdits'
 import { brandRoutes } from './routes/brands'
 import { builtPageRoutes } from './routes/builtPage'
@@ -86,6 +87,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
   ingredientEditRoutes(api, state)
+  allergenEditRoutes(api, state)
   userEditRoutes(api, state)
   curatedListEditRoutes(api, state)
   storeGuideEditRoutes(api, state)

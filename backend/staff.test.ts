@@ -97,6 +97,47 @@ describe('ingredients', () => {
   })
 })
 
+test('a new allergen warns the shopper who has it, until it is deleted', async () => {
+  const signIn = setUp()
+  const staff = await signIn('promoted@work.example')
+  const shopper = await signIn('shopper@home.example')
+  const list = async () => (await staff.get('promoteddataentry/getAllergens')).allergens
+  const save = (created: object[], updated: object[] = []) =>
+    staff.post('promoteddataentry/allergens/bulk', { created, updated })
+  const search = { type: 'ingredient', term: 'dates', size: 1000 }
+  const [dates] = (await staff.post('catalog/search', search)).results
+  const before = await list()
+  const fruit = { displayName: 'Dried Fruit', relatedIngredients: [dates.id] }
+
+  expect(await save([fruit], [{ id: '1', description: '' }])).toMatchObject(refused)
+  expect(await save([fruit, { ...fruit, displayName: 'Milk' }])).toMatchObject(refused)
+  expect(await save([{ ...fruit, relatedIngredients: ['1'] }])).toMatchObject(refused)
+  expect(await list()).toEqual(before)
+  const milk = before[0]
+  expect(await save([fruit], [{ id: milk.id, description: 'From cows.' }])).toMatchObject(done)
+  expect(await staff.post('catalog/index/loadAllergenIngredientIndex')).toMatchObject(done)
+  const [changed, ...others] = await list()
+  expect(changed).toEqual({ ...milk, description: 'From cows.' })
+  const added = others.at(-1)
+  expect(added).toEqual({ id: added.id, ...fruit, description: '', relatedIngredients: [dates] })
+
+  await shopper.post('profile/personalAllergens', { allergensIds: [milk.id, added.id] })
+  const isWarned = async () => {
+    const { ingredients } = await shopper.post('catalog/search/ingredient', { term: 'dates' })
+    return ingredients.find(({ id }: Item) => id === dates.id).isUserAllergen
+  }
+  expect(await isWarned()).toBe(true)
+  const remove = () => staff.call('DELETE', `/promoteddataentry/allergen/delete/${added.id}`)
+  expect(await remove()).toMatchObject(done)
+  expect(await remove()).toMatchObject(refused)
+  expect(await isWarned()).toBe(false)
+  // The shopper can still save the others.
+  const { allergens } = await shopper.get('profile/personalAllergens')
+  expect(allergens.filter((allergen: { chosenByUser: boolean }) => allergen.chosenByUser)).toMatchObject([
+    { id: milk.id },
+  ])
+})
+
 describe('users', () => {
   test('are found by name, by e-mail or by role, page by page', async () => {
     const { get } = await setUp()('promoted@work.example')
