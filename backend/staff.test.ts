@@ -188,6 +188,56 @@ describe('users', () => {
   })
 })
 
+describe.each([
+  ['admin/listCustomerProducts', 'admin/getUsersCreatedProducts', 'CompletedCustomerPhotos'],
+  [
+    'promoteddataentry/listApprovedDataEntryProducts',
+    'promoteddataentry/getUsersByApprovedByDataEntryProducts',
+    'DataEntryApprovals',
+  ],
+])('%s', (list, users, from) => {
+  test('is narrowed by days and by person', async () => {
+    const { get } = await setUp()('lead@work.example')
+    const count = async (query: string) => (await get(`${list}?page=0&${query}`)).total
+    const today = Date.now()
+    const all = await count('')
+    const latest = await count(`start=${today}&end=${today}`)
+    const earlier = await count(`start=0&end=${today - 86_400_000}`)
+    expect([latest > 1, earlier > 1, latest + earlier]).toEqual([true, true, all])
+
+    const people = (await get(users)).users
+    const counts = await Promise.all(people.map(({ id }: Item) => count(`dataEntryProfileId=${id}`)))
+    expect(counts.length).toBeGreaterThan(1)
+    expect(counts.reduce((one, other) => one + other)).toBe(all)
+  })
+
+  test('loses a product that is judged from it', async () => {
+    const { get, sendForm } = await setUp()('lead@work.example')
+    const read = async () => (await get(`${list}?size=100`)).products.map(({ id }: Item) => id)
+    const [id, ...others] = await read()
+    const form: [string, string][] = [
+      ['id', id],
+      ['approvalStatus', 'approved'],
+      ['from', from],
+    ]
+    expect(await sendForm('/admin/product/update', form)).toMatchObject(done)
+    expect(await read()).toEqual(others)
+  })
+})
+
+test('what data entry makes of a photo, and what it approves, comes first in the lists that check it', async () => {
+  const { get, post, sendForm } = await setUp()('lead@work.example')
+  const readFirst = async (path: string) => (await get(path)).products[0]
+  const [request] = (await get('employee/listProductRequests')).productRequests
+  await sendForm('/employee/product/create', [['id', String(request.id)]])
+  const made = await readFirst('admin/listCustomerProducts')
+  expect(made.upc).toBe(request.upc)
+  const decision = { products: [made.id], approvalStatus: 'approved' }
+  await post('promoteddataentry/updateProductsApprovalStatus', decision)
+  expect((await readFirst('admin/listCustomerProducts')).id).not.toBe(made.id)
+  expect((await readFirst('admin/listApprovedDataEntryProducts')).id).toBe(made.id)
+})
+
 test.each([
   ['shopper@home.example', 403, 403],
   ['manager@work.example', 403, 403],

@@ -31,5 +31,7 @@ export const createBlankProduct = (known: Pick<Product, 'id' | 'upc'> & Partial<
   isExceptional: false,
   edits: [],
   approverId: null,
+  approval: null,
+  creation: null,
   ...known,
 })

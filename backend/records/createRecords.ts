@@ -2,7 +2,7 @@ import { createAllergens } from './allergens'
 import { brands } from './brands'
 import { categories } from './categories'
 import { createCuratedLists, createStoreGuides, retailers } from './curatedLists'
-import { noteDataEntry } from './dataEntryWork'
+import { noteCreations, noteDataEntry } from './dataEntryWork'
 import { createIngredients } from './ingredients'
 import { polls, promotions, sortForShop, spotlight } from './marketing'
 import { createNewProducts } from './newProducts'
@@ -24,6 +24,7 @@ export const createRecords = () => {
   const products = createProducts({ brands, stores, ingredients, allergens })
   const newProducts = createNewProducts(products)
   noteDataEntry(products)
+  noteCreations(newProducts)
   let lastId = 700_000
   return {
     /** Ids of what is made while the backend runs. */

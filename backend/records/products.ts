@@ -150,6 +150,8 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       isExceptional: false,
       edits: [],
       approverId: null,
+      approval: null,
+      creation: null,
     }
   }
 

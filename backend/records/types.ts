@@ -156,9 +156,19 @@ export interface Product {
   /** Staff have agreed that its status may contradict its ingredients. */
   isExceptional: boolean
   /** Who saved it and when, the latest first. */
-  edits: { userId: number; date: number }[]
+  edits: Deed[]
   /** The promoted data entry user who decided on it last. */
   approverId: number | null
+  /** By promoted data entry, until somebody has checked it. */
+  approval: Deed | null
+  /** By data entry, of the photos that a shopper had sent. */
+  creation: Deed | null
+}
+
+/** What one of the staff has done to a product, and when, in milliseconds. */
+export interface Deed {
+  userId: number
+  date: number
 }
 
 /** A product as another company's database knows it. */
