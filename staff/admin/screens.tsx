@@ -2,8 +2,9 @@ import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
 import { AdminPanel } from './AdminPanel'
+import { CompletedCustomerPhotosScreen, DataEntryApprovalsScreen } from './audits/auditScreens'
 import type { AdminRoutes } from './routes'
-import { ManagerPanel, StatisticsPanel } from './statisticsMenus'
+import { ManagerPanel, StatisticsPanel } from './statistics/statisticsMenus'
 
 /** For the stack of the profile tab. */
 export const adminScreens: Screens<AdminRoutes> = {
@@ -14,8 +15,8 @@ export const adminScreens: Screens<AdminRoutes> = {
   EmployeePerformance: { ...unbuilt, options: titled('Employee Performance') },
   UserManagement: unbuilt,
   EditUser: { ...unbuilt, options: titled('Edit User') },
-  CompletedCustomerPhotos: unbuilt,
-  DataEntryApprovals: unbuilt,
+  CompletedCustomerPhotos: { getComponent: () => CompletedCustomerPhotosScreen },
+  DataEntryApprovals: { getComponent: () => DataEntryApprovalsScreen },
   AllergensListing: unbuilt,
   IngredientsListing: unbuilt,
 }

@@ -1,21 +1,18 @@
-import { createAction } from '@reduxjs/toolkit'
 import { emptySlice } from '#/app/store/emptySlice'
-import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
-import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { dataEntryApprovals, dataEntryApprovalsWatchers } from './audits/dataEntryApprovals'
+import { productsFromPhotos, productsFromPhotosWatchers } from './audits/productsFromPhotos'
 
-export const dataEntryApprovalsRequest = createAction<PageRequest>(
-  'dataEntryApprovals/dataEntryApprovalsRequest',
-)
+export { dataEntryApprovalsActions } from './audits/dataEntryApprovals'
 
 export const reducers = {
   allergensListing: emptySlice({}),
-  dataEntryApprovals: emptySlice({ products: [] as EmployeeProduct[] }),
+  dataEntryApprovals,
   employeePerformance: emptySlice({}),
   ingredientsListing: emptySlice({}),
-  productsFromPhotos: emptySlice({ products: [] as EmployeeProduct[] }),
+  productsFromPhotos,
   scanRange: emptySlice({}),
   userManagement: emptySlice({ type: 'all' }),
 }
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [...dataEntryApprovalsWatchers, ...productsFromPhotosWatchers]
