@@ -28,8 +28,8 @@ interface Props {
   isOpening: boolean
   /** Shows the work of all days until something is chosen. Such a list is kept for the next visit. */
   opensWithAll?: boolean
-  /** Says over the list how many products there are. */
-  hasTotal?: boolean
+  /** Shows how each product is judged, and how many there are. */
+  isDetailed?: boolean
 }
 
 /** What data entry has done: today's work of everybody, until staff choose a person or other days. */
@@ -41,7 +41,7 @@ export function AuditScreen({
   openProduct,
   isOpening,
   opensWithAll = false,
-  hasTotal = false,
+  isDetailed = false,
 }: Props) {
   const [today] = useState(getToday)
   const [asked, setAsked] = useState<Partial<Audited>>(opensWithAll ? {} : today)
@@ -80,8 +80,15 @@ export function AuditScreen({
       paging={queue}
       load={request => (request.isRefreshing ? loadAudited(request) : load({ ...asked, ...request }))}
       opening={isStale ? 'always' : 'ifEmpty'}
-      total={hasTotal ? queue.total : undefined}
-      renderItem={product => <ProductListItem item={product} handlePress={openProduct} withCounter={false} />}
+      total={isDetailed ? queue.total : undefined}
+      renderItem={product => (
+        <ProductListItem
+          item={product}
+          handlePress={openProduct}
+          withApprovalIcon={isDetailed}
+          withCounter={false}
+        />
+      )}
       emptyText="No Products found"
       isBusy={isOpening}
       footer={<DateRangePicker range={audited} onChange={change} />}
@@ -90,6 +97,6 @@ export function AuditScreen({
 }
 
 const styles = StyleSheet.create({
-  /** A long address leaves the title its room. */
-  editor: { maxWidth: 150 },
+  /** A long name leaves the title its room. */
+  editor: { maxWidth: 95 },
 })

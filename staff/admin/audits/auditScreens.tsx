@@ -15,31 +15,28 @@ import { useEditors } from './useEditors'
 export const CompletedCustomerPhotosScreen = () => (
   <AuditScreen
     title="D. E. Customer Photos"
-    editors={useEditors(endpointSchema.admin.getUsersCreatedProducts)}
+    editors={useEditors(() => endpointSchema.admin.getUsersCreatedProducts)}
     queue={useAppSelector(rootSelectors.getProductsFromPhotos)}
     load={useAction(productsFromPhotosActions.request)}
     opensWithAll
-    hasTotal
+    isDetailed
     {...useReviewFrom('CompletedCustomerPhotos')}
   />
 )
 
 /** What promoted data entry has approved, for those who check it. */
-export function DataEntryApprovalsScreen() {
-  const profile = useAppSelector(rootSelectors.getProfile)
-  const users = endpointByRole(profile, 'getUsersByApprovedByDataEntryProducts', 'promoteddataentry', 'admin')
-
-  return (
-    <AuditScreen
-      title="Prom. D. E. Approvals"
-      editors={useEditors(users)}
-      queue={useAppSelector(rootSelectors.getListApprovedDataEntryProducts)}
-      load={useAction(dataEntryApprovalsActions.request)}
-      hasTotal
-      {...useReviewFrom('DataEntryApprovals')}
-    />
-  )
-}
+export const DataEntryApprovalsScreen = () => (
+  <AuditScreen
+    title="Prom. D. E. Approvals"
+    editors={useEditors(profile =>
+      endpointByRole(profile, 'getUsersByApprovedByDataEntryProducts', 'promoteddataentry', 'admin'),
+    )}
+    queue={useAppSelector(rootSelectors.getListApprovedDataEntryProducts)}
+    load={useAction(dataEntryApprovalsActions.request)}
+    isDetailed
+    {...useReviewFrom('DataEntryApprovals')}
+  />
+)
 
 /** The review editor tells the list that has opened it what became of the product. */
 const useReviewFrom = (from: ReviewOrigin) => {

@@ -1,23 +1,31 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { apiClient } from '#/app/api/apiClient'
 import type { Endpoint } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { RoleFlags } from '#/app/session/profile'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
 import type { Editor } from '#/staff/kit/pickerUsers'
 
-const readEditors = async (endpoint: Endpoint) => {
-  const reply = await apiClient.call<ServerReply & { users?: Editor[] }>(endpoint, await headerRestJson())
-  return (succeeded(reply) && reply.users) || []
-}
-
 /** Those whose work an audit lists, asked for once a visit. Undefined while they are on their way. */
-export const useEditors = (endpoint: Endpoint) => {
+export const useEditors = (endpointFor: (profile: RoleFlags) => Endpoint) => {
+  const profile = useAppSelector(rootSelectors.getProfile)
   const [editors, setEditors] = useState<Editor[]>()
+
+  const read = useEffectEvent(async () => {
+    const reply = await apiClient.call<ServerReply & { users?: Editor[] }>(
+      endpointFor(profile),
+      await headerRestJson(),
+    )
+    return (succeeded(reply) && reply.users) || []
+  })
   useEffect(() => {
-    readEditors(endpoint)
+    read()
       // The audit works without them, for everybody at once.
       .catch(() => [])
       .then(setEditors)
-  }, [endpoint])
+  }, [])
+
   return editors
 }
