@@ -4,6 +4,8 @@ import { titled } from '#/ui/titled'
 import { AdminPanel } from './AdminPanel'
 import { CompletedCustomerPhotosScreen, DataEntryApprovalsScreen } from './audits/auditScreens'
 import type { AdminRoutes } from './routes'
+import { EmployeePerformanceScreen } from './statistics/EmployeePerformanceScreen'
+import { StatisticsScreen } from './statistics/StatisticsScreen'
 import { ManagerPanel, StatisticsPanel } from './statistics/statisticsMenus'
 
 /** For the stack of the profile tab. */
@@ -11,8 +13,11 @@ export const adminScreens: Screens<AdminRoutes> = {
   AdminPanel: { getComponent: () => AdminPanel, options: titled('Admin Panel') },
   ManagerPanel: { getComponent: () => ManagerPanel, options: titled('Statistics') },
   StatisticsPanel: { getComponent: () => StatisticsPanel, options: titled('Statistics') },
-  Statistics: { ...unbuilt, options: titled('App Statistics') },
-  EmployeePerformance: { ...unbuilt, options: titled('Employee Performance') },
+  Statistics: { getComponent: () => StatisticsScreen, options: titled('App Statistics') },
+  EmployeePerformance: {
+    getComponent: () => EmployeePerformanceScreen,
+    options: titled('Employee Performance'),
+  },
   UserManagement: unbuilt,
   EditUser: { ...unbuilt, options: titled('Edit User') },
   CompletedCustomerPhotos: { getComponent: () => CompletedCustomerPhotosScreen },

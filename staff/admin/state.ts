@@ -2,17 +2,24 @@ import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
 import { dataEntryApprovals, dataEntryApprovalsWatchers } from './audits/dataEntryApprovals'
 import { productsFromPhotos, productsFromPhotosWatchers } from './audits/productsFromPhotos'
+import { employeePerformance, employeePerformanceWatchers } from './statistics/employeePerformance'
+import { scanRange, scanRangeWatchers } from './statistics/scanRange'
 
 export { dataEntryApprovalsActions } from './audits/dataEntryApprovals'
 
 export const reducers = {
   allergensListing: emptySlice({}),
   dataEntryApprovals,
-  employeePerformance: emptySlice({}),
+  employeePerformance,
   ingredientsListing: emptySlice({}),
   productsFromPhotos,
-  scanRange: emptySlice({}),
+  scanRange,
   userManagement: emptySlice({ type: 'all' }),
 }
 
-export const watchers: Watcher[] = [...dataEntryApprovalsWatchers, ...productsFromPhotosWatchers]
+export const watchers: Watcher[] = [
+  ...dataEntryApprovalsWatchers,
+  ...employeePerformanceWatchers,
+  ...productsFromPhotosWatchers,
+  ...scanRangeWatchers,
+]
