@@ -2,6 +2,7 @@ import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
 import { dataEntryApprovals, dataEntryApprovalsWatchers } from './audits/dataEntryApprovals'
 import { productsFromPhotos, productsFromPhotosWatchers } from './audits/productsFromPhotos'
+import { heartbeatWatchers } from './heartbeat'
 import { employeePerformance, employeePerformanceWatchers } from './statistics/employeePerformance'
 import { scanRange, scanRangeWatchers } from './statistics/scanRange'
 
@@ -20,6 +21,7 @@ export const reducers = {
 export const watchers: Watcher[] = [
   ...dataEntryApprovalsWatchers,
   ...employeePerformanceWatchers,
+  ...heartbeatWatchers,
   ...productsFromPhotosWatchers,
   ...scanRangeWatchers,
 ]

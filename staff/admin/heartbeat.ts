@@ -1,0 +1,92 @@
+import { call, delay, put } from 'typed-redux-saga'
+import { apiClient, type RequestInit } from '#/app/api/apiClient'
+import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
+import { headerGenerator } from '#/app/api/headers'
+import { TIME_OFFSET } from '#/app/constants'
+import { LOGOUT, START_TRACKING } from '#/app/store/actionTypes'
+import { watch } from '#/app/store/watch'
+
+const TRACK = 'TRACK'
+const MINUTE = 60_000
+/** Good probes that the loop spends on reports that keep failing. */
+const PROBES = 10
+
+const atRest = () => ({
+  isRunning: false,
+  isHalted: false,
+  /** Reports that the server has not got, those included that are just being sent again. */
+  failed: 0,
+  resending: 0,
+  probesLeft: PROBES,
+})
+
+/** Of the present session. Answers to an earlier one change only what is left of that. */
+let loop = atRest()
+
+const report = (init: RequestInit) =>
+  apiClient.call(endpointSchema.employee.track.withParams(queryOf({ offset: TIME_OFFSET })), init)
+
+const probe = (init: RequestInit) =>
+  apiClient.call(endpointSchema.catalog['navigation/brands/spotlight'], init)
+
+const resendFailed = (init: RequestInit, session: typeof loop) => {
+  const due = session.failed - session.resending
+  session.resending += due
+  for (let sent = 0; sent < due; sent += 1)
+    report(init)
+      .then(
+        () => {
+          session.failed -= 1
+        },
+        () => {},
+      )
+      .then(() => {
+        session.resending -= 1
+      })
+}
+
+function* startTracking() {
+  if (loop.isRunning) return
+  loop.isRunning = true
+  loop.isHalted = false
+  // Another start would cancel a loop that waits in this worker.
+  yield* put({ type: TRACK })
+}
+
+/** Tells the server once a minute that somebody of data entry is there. Nothing here waits for an answer. */
+function* track() {
+  if (loop.isHalted) return
+  const session = loop
+  const init = yield* call(headerGenerator)
+
+  report(init).catch(() => {
+    session.failed += 1
+  })
+  if (session.failed > 0)
+    probe(init).then(
+      () => {
+        session.probesLeft -= 1
+        resendFailed(init, session)
+      },
+      () => {},
+    )
+  else session.probesLeft = PROBES
+
+  // The server is there, but takes no reports.
+  if (session.probesLeft <= 0)
+    Object.assign(session, { probesLeft: PROBES, isRunning: false, isHalted: true })
+
+  yield* delay(MINUTE)
+  yield* put({ type: TRACK })
+}
+
+/** The sign-out itself cancels the tick that waits. */
+function* stopTracking() {
+  loop = atRest()
+}
+
+export const heartbeatWatchers = [
+  watch(START_TRACKING, startTracking),
+  watch(TRACK, track),
+  watch(LOGOUT, stopTracking),
+]
