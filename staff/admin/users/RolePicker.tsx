@@ -28,17 +28,21 @@ export function RolePicker({ roles, deviceType, onChange }: Props) {
         <DeviceIcon deviceType={deviceType} size={20} />
       </View>
       <View style={styles.box}>
-        {userManagementRoles.map(({ label, value }, index) => (
-          <SwitchComponent
-            key={value}
-            label={label}
-            value={roles.includes(value)}
-            onChange={isChosen => onChange(value, isChosen)}
-            disabled={!isAdmin || fixedRoles.includes(value)}
-            withNegative={false}
-            containerStyle={[styles.row, index > 0 && styles.ruled]}
-          />
-        ))}
+        {userManagementRoles.map(({ label, value }, index) => {
+          const isFixed = !isAdmin || fixedRoles.includes(value)
+          return (
+            <View key={value} style={index > 0 && styles.ruled}>
+              <SwitchComponent
+                label={label}
+                value={roles.includes(value)}
+                onChange={isChosen => onChange(value, isChosen)}
+                disabled={isFixed}
+                withNegative={false}
+                containerStyle={[styles.row, isFixed && styles.fixed]}
+              />
+            </View>
+          )
+        })}
       </View>
     </View>
   )
@@ -50,5 +54,6 @@ const styles = StyleSheet.create({
   title: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
   box: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 12, borderColor: Colors.primaryBorder },
   row: { paddingVertical: 12 },
+  fixed: { opacity: 0.5 },
   ruled: { borderTopWidth: 1, borderTopColor: Colors.primaryBorder },
 })

@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   who: { flex: 1, minWidth: 0, gap: 2 },
-  name: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
-  email: { color: Colors.textSecondary },
+  name: { fontWeight: Fonts.weight.semiBold, color: Colors.title },
+  email: { fontSize: Fonts.size.medium, color: Colors.textSecondary },
   roles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   role: {
     paddingVertical: 3,
