@@ -15,7 +15,7 @@ interface Props {
   route: RouteProp<AdminRoutes, 'EditUser'>
 }
 
-const HEADER_HEIGHT = 56
+const HEADER_HEIGHT = 16 + 40 * Fonts.fontScale
 
 /** Staff change somebody's details; admins also say what that person may do. */
 export function EditUserScreen({ route: { params: user } }: Props) {

@@ -13,7 +13,7 @@ interface Props {
 
 /** Who somebody is, and what they may do. */
 export const UserCard = ({ user, onPress }: Props) => (
-  <Touchable role="button" activeOpacity={0.6} onPress={onPress} style={styles.card}>
+  <Touchable activeOpacity={0.6} onPress={onPress} style={styles.card}>
     <View style={styles.row}>
       <View style={styles.who}>
         {(user.firstname || user.lastname) && (
