@@ -4,6 +4,8 @@ import { titled } from '#/ui/titled'
 import { AdminPanel } from './AdminPanel'
 import type { AdminRoutes } from './routes'
 import { ManagerPanel, StatisticsPanel } from './statisticsMenus'
+import { EditUserScreen } from './users/EditUserScreen'
+import { UserManagementScreen } from './users/UserManagementScreen'
 
 /** For the stack of the profile tab. */
 export const adminScreens: Screens<AdminRoutes> = {
@@ -12,8 +14,8 @@ export const adminScreens: Screens<AdminRoutes> = {
   StatisticsPanel: { getComponent: () => StatisticsPanel, options: titled('Statistics') },
   Statistics: { ...unbuilt, options: titled('App Statistics') },
   EmployeePerformance: { ...unbuilt, options: titled('Employee Performance') },
-  UserManagement: unbuilt,
-  EditUser: { ...unbuilt, options: titled('Edit User') },
+  UserManagement: { getComponent: () => UserManagementScreen },
+  EditUser: { getComponent: () => EditUserScreen, options: titled('Edit User') },
   CompletedCustomerPhotos: unbuilt,
   DataEntryApprovals: unbuilt,
   AllergensListing: unbuilt,

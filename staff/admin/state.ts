@@ -3,6 +3,7 @@ import { emptySlice } from '#/app/store/emptySlice'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { userManagement, userManagementWatchers } from './users/userManagement'
 
 export const dataEntryApprovalsRequest = createAction<PageRequest>(
   'dataEntryApprovals/dataEntryApprovalsRequest',
@@ -15,7 +16,7 @@ export const reducers = {
   ingredientsListing: emptySlice({}),
   productsFromPhotos: emptySlice({ products: [] as EmployeeProduct[] }),
   scanRange: emptySlice({}),
-  userManagement: emptySlice({ type: 'all' }),
+  userManagement,
 }
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [...userManagementWatchers]
