@@ -10,6 +10,8 @@ import {
   updatePendingReviewExistingList,
 } from '#/staff/kit/queueUpdates'
 import { startApp, until } from '#/tests/realApp'
+import { dataEntryApprovalsActions } from './admin/audits/dataEntryApprovals'
+import { productsFromPhotosActions } from './admin/audits/productsFromPhotos'
 import {
   amazonSellableProductsActions,
   cancelSearch as cancelAmazonSearch,
@@ -146,6 +148,20 @@ test.each([
     { ...page, start: '1000', end: '2000', dataEntryProfileId: '200201' },
   ],
   [
+    'productsFromPhotos',
+    productsFromPhotosActions.request({ ...firstPage, userId: 200201, start: 1000, end: 2000 }),
+    ['admin'],
+    'listCustomerProducts',
+    { ...page, dataEntryProfileId: '200201', start: '1000', end: '2000' },
+  ],
+  [
+    'dataEntryApprovals',
+    dataEntryApprovalsActions.request({ ...firstPage, start: 1000, end: 2000 }),
+    ['promoteddataentry', 'admin'],
+    'listApprovedDataEntryProducts',
+    { ...page, start: '1000', end: '2000' },
+  ],
+  [
     'amazonSellableProducts',
     amazonSellableProductsActions.request(firstPage),
     ['promoteddataentry', 'admin'],
@@ -253,6 +269,27 @@ test('a new sort key stays for all later pages, a switch only until the list beg
   const queries = (await app.requests('/employee/listCustomerProducts')).map(({ query }) => query)
   expect(queries.map(({ sort }) => sort)).toEqual(Array(4).fill('last_scan_date:desc'))
   expect(queries.map(({ showSuppressed }) => showSuppressed)).toEqual(['true', 'true', 'true', 'false'])
+})
+
+test('a further page of an audit belongs to the list on screen, also after a failed refresh', async () => {
+  const app = await start('productsFromPhotos')
+  const path = '/admin/listCustomerProducts'
+  const load = (request: Parameters<typeof productsFromPhotosActions.request>[0]) =>
+    app.send(productsFromPhotosActions.request(request))
+  const answer = answerOf(productsOf(1), 30)
+  const today = { start: 1000, end: 1000 }
+
+  await app.fault({ path: `${path}*`, json: answer })
+  await load(firstPage)
+  await app.fault({ path: `${path}*`, json: { status: 'failed' } })
+  await load({ isRefreshing: true, ...today })
+  await app.fault({ path: `${path}*`, times: 3, json: answer })
+  await load({ isMoreFetching: true, page: 1, ...today })
+  await load({ isRefreshing: true, ...today })
+  await load({ isMoreFetching: true, page: 1 })
+
+  const days = (await app.requests(path)).map(({ query }) => query.start)
+  expect(days).toEqual([undefined, '1000', undefined, '1000', '1000'])
 })
 
 describe('the search of the whole catalogue', () => {

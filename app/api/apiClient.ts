@@ -24,6 +24,7 @@ export interface RequestInit {
   method?: Method
   headers?: Record<string, string>
   body?: string | FormData
+  signal?: AbortSignal
 }
 
 /** How often one request may be refused for its token before it fails. */

@@ -4,7 +4,7 @@ import { exploreScreenRequest } from '#/features/explore/home/shoppingGuide'
 import { promotionsRequest } from '#/features/explore/promotions/promotions'
 import { favoritesIdsRequest } from '#/features/lists/favoritesIds'
 import { ingredientsCategoriesRequest } from '#/features/product/guide/ingredientsCategories'
-import { dataEntryApprovalsRequest } from '#/staff/admin/state'
+import { dataEntryApprovalsActions } from '#/staff/admin/state'
 import {
   imageProposalsDataEntryActions,
   notTaItemsWithOneIngredientActions,
@@ -46,7 +46,7 @@ export const loadsForRole = ({ isAdmin, isDataEntry, isPromotedDataEntry }: Role
   ...(isAdmin || isPromotedDataEntry
     ? [
         taItemsWithBadIngredientsActions.request({ ...firstPage, filter: initialFilters }),
-        dataEntryApprovalsRequest(firstPage),
+        dataEntryApprovalsActions.request(firstPage),
         reportedIssuesActions.request(firstPage),
       ]
     : []),

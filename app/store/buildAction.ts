@@ -21,7 +21,9 @@ export const actionCreator = <Type extends string, Arguments extends unknown[], 
 type Given<Request> = undefined extends Request ? [payload?: Request] : [payload: Request]
 
 /** The three creators of a request family. */
-export const familyActions = <Request = void, Success = unknown>(family: NetworkActionSet) => ({
+export const familyActions = <Request = void, Success = unknown>(
+  family: Record<keyof NetworkActionSet, string>,
+) => ({
   request: actionCreator(
     family.REQUEST,
     (...[payload]: Given<Request>) => payload as Exclude<Request, undefined>,

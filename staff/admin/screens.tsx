@@ -2,9 +2,10 @@ import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
 import { AdminPanel } from './AdminPanel'
+import { CompletedCustomerPhotosScreen, DataEntryApprovalsScreen } from './audits/auditScreens'
 import { IngredientsListingScreen } from './ingredients/IngredientsListingScreen'
 import type { AdminRoutes } from './routes'
-import { ManagerPanel, StatisticsPanel } from './statisticsMenus'
+import { ManagerPanel, StatisticsPanel } from './statistics/statisticsMenus'
 import { EditUserScreen } from './users/EditUserScreen'
 import { UserManagementScreen } from './users/UserManagementScreen'
 
@@ -17,8 +18,8 @@ export const adminScreens: Screens<AdminRoutes> = {
   EmployeePerformance: { ...unbuilt, options: titled('Employee Performance') },
   UserManagement: { getComponent: () => UserManagementScreen },
   EditUser: { getComponent: () => EditUserScreen, options: titled('Edit User') },
-  CompletedCustomerPhotos: unbuilt,
-  DataEntryApprovals: unbuilt,
+  CompletedCustomerPhotos: { getComponent: () => CompletedCustomerPhotosScreen },
+  DataEntryApprovals: { getComponent: () => DataEntryApprovalsScreen },
   AllergensListing: unbuilt,
   IngredientsListing: { getComponent: () => IngredientsListingScreen },
 }

@@ -1,23 +1,25 @@
-import { createAction } from '@reduxjs/toolkit'
 import { emptySlice } from '#/app/store/emptySlice'
-import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
-import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { dataEntryApprovals, dataEntryApprovalsWatchers } from './audits/dataEntryApprovals'
+import { productsFromPhotos, productsFromPhotosWatchers } from './audits/productsFromPhotos'
 import { ingredientsListing, ingredientsListingWatchers } from './ingredients/ingredientsListing'
 import { userManagement, userManagementWatchers } from './users/userManagement'
 
-export const dataEntryApprovalsRequest = createAction<PageRequest>(
-  'dataEntryApprovals/dataEntryApprovalsRequest',
-)
+export { dataEntryApprovalsActions } from './audits/dataEntryApprovals'
 
 export const reducers = {
   allergensListing: emptySlice({}),
-  dataEntryApprovals: emptySlice({ products: [] as EmployeeProduct[] }),
+  dataEntryApprovals,
   employeePerformance: emptySlice({}),
   ingredientsListing,
-  productsFromPhotos: emptySlice({ products: [] as EmployeeProduct[] }),
+  productsFromPhotos,
   scanRange: emptySlice({}),
   userManagement,
 }
 
-export const watchers: Watcher[] = [...ingredientsListingWatchers, ...userManagementWatchers]
+export const watchers: Watcher[] = [
+  ...dataEntryApprovalsWatchers,
+  ...ingredientsListingWatchers,
+  ...productsFromPhotosWatchers,
+  ...userManagementWatchers,
+]

@@ -21,20 +21,40 @@ interface Props {
   title: string
   /** Those whose work can be listed; none while they are on their way. */
   editors?: Editor[]
-  queue: Paging & { products: EmployeeProduct[] }
-  load: (request: PageRequest & Audited) => void
+  /** `audit` is what the list was asked for, where the queue knows it. */
+  queue: Paging & { products: EmployeeProduct[]; audit?: Partial<Audited> }
+  load: (request: PageRequest & Partial<Audited>) => void
   openProduct: (product: EmployeeProduct) => void
   isOpening: boolean
+  /** Shows the work of all days until something is chosen. Such a list is kept for the next visit. */
+  opensWithAll?: boolean
+  /** Says over the list how many products there are. */
+  hasTotal?: boolean
 }
 
 /** What data entry has done: today's work of everybody, until staff choose a person or other days. */
-export function AuditScreen({ title, editors, queue, load, openProduct, isOpening }: Props) {
-  const [audited, setAudited] = useState<Audited>(getToday)
-  const change = (changed: Partial<Audited>) => {
+export function AuditScreen({
+  title,
+  editors,
+  queue,
+  load,
+  openProduct,
+  isOpening,
+  opensWithAll = false,
+  hasTotal = false,
+}: Props) {
+  const [today] = useState(getToday)
+  const [asked, setAsked] = useState<Partial<Audited>>(opensWithAll ? {} : today)
+  const audited: Audited = { ...today, ...asked }
+  const loadAudited = (request: PageRequest, changed?: Partial<Audited>) => {
     const next = { ...audited, ...changed }
-    setAudited(next)
-    load({ isInitialFetching: true, ...next })
+    setAsked(next)
+    load({ ...next, ...request })
   }
+  const change = (changed: Partial<Audited>) => loadAudited({ isInitialFetching: true }, changed)
+
+  // What was chosen on the last visit is not what the header says now.
+  const [isStale] = useState(() => !opensWithAll || Object.values(queue.audit ?? {}).some(Boolean))
 
   return (
     <ListScreen
@@ -58,8 +78,9 @@ export function AuditScreen({ title, editors, queue, load, openProduct, isOpenin
       }
       items={queue.products}
       paging={queue}
-      load={request => load({ ...audited, ...request })}
-      opening="always"
+      load={request => (request.isRefreshing ? loadAudited(request) : load({ ...asked, ...request }))}
+      opening={isStale ? 'always' : 'ifEmpty'}
+      total={hasTotal ? queue.total : undefined}
       renderItem={product => <ProductListItem item={product} handlePress={openProduct} withCounter={false} />}
       emptyText="No Products found"
       isBusy={isOpening}

@@ -5,6 +5,7 @@ const flags = {
   admin: 'isAdmin',
   promoteddataentry: 'isPromotedDataEntry',
   dataentry: 'isDataEntry',
+  manager: 'isManager',
 } as const
 
 type Role = keyof typeof flags

@@ -42,6 +42,8 @@ export interface QueueSettings<Question extends object, Fields extends object = 
   isAwaited?: boolean
   /** For first pages whose total may count less than there is. */
   isOpenAfterFirstPage?: boolean
+  /** Which failure in a row closes the list. */
+  closingFailure?: number
   /** Tells of a product that the review editor has saved. */
   update?: Creator<ExistingListUpdate>
   /** What takes that product out of the list: that it is judged, that the update says `skip`, or either. */
@@ -73,6 +75,7 @@ export const createQueue = <Question extends object, Fields extends object = obj
   keepsItems = false,
   isAwaited = false,
   isOpenAfterFirstPage,
+  closingFailure = MAX_REQUEST_ATTEMPT + 1,
   update,
   leavesBy = 'judgement',
   decided,
@@ -83,7 +86,7 @@ export const createQueue = <Question extends object, Fields extends object = obj
   const pages = pagedList<EmployeeProduct>({
     pageSize,
     isOpenAfterFirstPage,
-    closingFailure: MAX_REQUEST_ATTEMPT + 1,
+    closingFailure,
     firstPageResets: keepsItems ? undefined : {},
   })
   const initialState = {

@@ -13,7 +13,7 @@ const slice = createSlice({
   name: 'completedProducts',
   initialState: pages.initialState as PagedState<EmployeeProduct>,
   reducers: {
-    completedProductsRequest: (state, action: PayloadAction<PageRequest & Audited>) =>
+    completedProductsRequest: (state, action: PayloadAction<PageRequest & Partial<Audited>>) =>
       pages.request(state, action),
     completedProductsSuccess: pages.success,
     completedProductsFailure: pages.failure,
@@ -27,7 +27,7 @@ const getCompletedProducts = pageWorker({
   pages,
   actions: { success: completedProductsSuccess, failure: completedProductsFailure },
   failures: state => state.completedProducts.errorCounter,
-  ask: ({ userId, start, end }: PageRequest & Audited, { profile }) => ({
+  ask: ({ userId, start, end }: PageRequest & Partial<Audited>, { profile }) => ({
     endpoint: endpointByRole(profile, 'listCompletedProducts', 'admin', 'promoteddataentry'),
     query: { start, end, dataEntryProfileId: userId },
   }),

@@ -1,0 +1,37 @@
+import { MAX_REQUEST_ATTEMPT } from '#/app/constants'
+import { familyActions } from '#/app/store/buildAction'
+import { pageWorker } from '#/app/store/pageWorker'
+import { watch } from '#/app/store/watch'
+import { type Audit, askAudit, createAuditQueue } from '#/staff/kit/auditQueue'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import type { QueueAnswer, QueueRequest } from '#/staff/kit/queue'
+import { updateDataEntryApprovalsExistingList } from '#/staff/kit/queueUpdates'
+
+export const dataEntryApprovalsActions = familyActions<QueueRequest<Audit>, QueueAnswer>({
+  REQUEST: 'dataEntryApprovals/dataEntryApprovalsRequest',
+  SUCCESS: 'dataEntryApprovals/dataEntryApprovalsSuccess',
+  FAILURE: 'dataEntryApprovals/dataEntryApprovalsFailure',
+})
+
+/** What promoted data entry has approved. */
+const queue = createAuditQueue({
+  actions: dataEntryApprovalsActions,
+  update: updateDataEntryApprovalsExistingList,
+  isAwaited: true,
+  closingFailure: MAX_REQUEST_ATTEMPT,
+})
+
+const getDataEntryApprovals = pageWorker({
+  pages: queue,
+  actions: dataEntryApprovalsActions,
+  failures: state => state.dataEntryApprovals.errorCounter,
+  ask: (request: QueueRequest<Audit>, { profile, dataEntryApprovals }) =>
+    askAudit(
+      endpointByRole(profile, 'listApprovedDataEntryProducts', 'promoteddataentry', 'admin'),
+      request,
+      dataEntryApprovals,
+    ),
+})
+
+export const dataEntryApprovals = queue.reducer
+export const dataEntryApprovalsWatchers = [watch(dataEntryApprovalsActions.request, getDataEntryApprovals)]

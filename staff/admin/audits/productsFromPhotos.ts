@@ -1,0 +1,28 @@
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { PRODUCTS_FROM_PHOTOS } from '#/app/store/actionTypes'
+import { familyActions } from '#/app/store/buildAction'
+import { pageWorker } from '#/app/store/pageWorker'
+import { watch } from '#/app/store/watch'
+import { type Audit, askAudit, createAuditQueue } from '#/staff/kit/auditQueue'
+import type { QueueAnswer, QueueRequest } from '#/staff/kit/queue'
+import { updateProductsFromPhotosExistingList } from '#/staff/kit/queueUpdates'
+
+export const productsFromPhotosActions = familyActions<QueueRequest<Audit>, QueueAnswer>(PRODUCTS_FROM_PHOTOS)
+
+/** What data entry has made of shoppers' photos. */
+const queue = createAuditQueue({
+  actions: productsFromPhotosActions,
+  update: updateProductsFromPhotosExistingList,
+  isOpenAfterFirstPage: true,
+})
+
+const listProductsFromPhotos = pageWorker({
+  pages: queue,
+  actions: productsFromPhotosActions,
+  failures: state => state.productsFromPhotos.errorCounter,
+  ask: (request: QueueRequest<Audit>, { productsFromPhotos }) =>
+    askAudit(endpointSchema.admin.listCustomerProducts, request, productsFromPhotos),
+})
+
+export const productsFromPhotos = queue.reducer
+export const productsFromPhotosWatchers = [watch(productsFromPhotosActions.request, listProductsFromPhotos)]

@@ -1,0 +1,2 @@
+import { select } from 'typed-redux-saga'
+import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
