@@ -4,6 +4,9 @@ import { dragRow, expect, openSignedIn, test } from './journey'
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 
+/** Until it has slid away it keeps the keyboard and shows its rows. */
+const pickerIsGone = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0)
+
 /** A message of ours leads shoppers to all brands. */
 const openAllBrands = (page: Page) =>
   page.evaluate(data => globalThis.dudovadizivadPush?.openMessage?.({ data }), {
@@ -26,8 +29,7 @@ test('a brand made for a product comes back set on it, and is featured where it 
   await page.getByRole('button', { name: /^Brand,/ }).click()
   await field(page, 'search').fill('quill')
   await press(page, 'Add')
-  // The picker keeps the keyboard until it has slid away.
-  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await pickerIsGone(page)
 
   await field(page, 'Brand name').fill('Quillfeather')
   await backend.fault({ ...create, json: { error: 'taken', messages: ['This name is taken'] } })
@@ -53,6 +55,7 @@ test('a brand made for a product comes back set on it, and is featured where it 
   await field(page, 'search').fill('quill')
   await press(page, 'Quillfeather')
   await expect(page.getByText('Featured brands are updated')).toBeVisible()
+  await pickerIsGone(page)
   await dragRow(page, button(page, 'Quillfeather'), button(page, 'Savorine'))
   await expect(page.getByText('Brand order is updated')).toBeVisible()
 

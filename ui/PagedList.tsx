@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list'
-import { Fragment, type ReactElement, useEffect, useEffectEvent } from 'react'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { Fragment, type ReactElement, type Ref, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import type { Paging } from '#/app/store/pagedList'
@@ -19,6 +19,8 @@ interface Props<Item> {
   /** Side by side in a grid. */
   columns?: number
   isRefreshable?: boolean
+  /** People type in the items. On iOS the keyboard then moves them up. */
+  hasFields?: boolean
   /** Whether the first page could not be loaded. */
   hasFailed?: boolean
   /** How near its end the list asks for the next page, in screens. */
@@ -32,6 +34,7 @@ interface Props<Item> {
   failed?: ReactElement
   empty?: ReactElement
   contentStyle?: StyleProp<ViewStyle>
+  ref?: Ref<FlashListRef<Item>>
 }
 
 /** A list or grid of any length, loaded page by page. It fills its parent. */
@@ -43,6 +46,7 @@ export function PagedList<Item>({
   keyOf = idOf,
   columns = 1,
   isRefreshable = true,
+  hasFields = false,
   hasFailed = Boolean(paging.errorCounter),
   reach = 0.2,
   header,
@@ -51,6 +55,7 @@ export function PagedList<Item>({
   failed = <Failure retry={() => load({ isInitialFetching: true })} />,
   empty,
   contentStyle,
+  ref,
 }: Props<Item>) {
   const isUntouched = paging.arrivedPage === -1 && paging.errorCounter === 0
   const isLoading = paging.isInitialFetching || paging.isSearching || isUntouched
@@ -65,6 +70,7 @@ export function PagedList<Item>({
 
   return (
     <FlashList
+      ref={ref}
       data={isLoading ? [] : items}
       // Drawn anew for each item: a reused tile would show the picture and the state of another for a moment.
       renderItem={({ item }) => <Fragment key={keyOf(item)}>{renderItem(item)}</Fragment>}
@@ -73,6 +79,7 @@ export function PagedList<Item>({
       onEndReached={loadMore}
       onEndReachedThreshold={reach}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets={hasFields}
       // After a refresh people see what is new at the top.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={

@@ -1,3 +1,5 @@
+import type { ManagedUser } from './users/managedUser'
+
 export type AdminRoutes = {
   AdminPanel: undefined
   ManagerPanel: undefined
@@ -5,8 +7,7 @@ export type AdminRoutes = {
   Statistics: undefined
   EmployeePerformance: undefined
   UserManagement: undefined
-  /** The record of the user. */
-  EditUser: object
+  EditUser: ManagedUser
   CompletedCustomerPhotos: undefined
   DataEntryApprovals: undefined
   AllergensListing: undefined

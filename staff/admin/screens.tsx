@@ -3,10 +3,13 @@ import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
 import { AdminPanel } from './AdminPanel'
 import { CompletedCustomerPhotosScreen, DataEntryApprovalsScreen } from './audits/auditScreens'
+import { IngredientsListingScreen } from './ingredients/IngredientsListingScreen'
 import type { AdminRoutes } from './routes'
 import { EmployeePerformanceScreen } from './statistics/EmployeePerformanceScreen'
 import { StatisticsScreen } from './statistics/StatisticsScreen'
 import { ManagerPanel, StatisticsPanel } from './statistics/statisticsMenus'
+import { EditUserScreen } from './users/EditUserScreen'
+import { UserManagementScreen } from './users/UserManagementScreen'
 
 /** For the stack of the profile tab. */
 export const adminScreens: Screens<AdminRoutes> = {
@@ -18,10 +21,10 @@ export const adminScreens: Screens<AdminRoutes> = {
     getComponent: () => EmployeePerformanceScreen,
     options: titled('Employee Performance'),
   },
-  UserManagement: unbuilt,
-  EditUser: { ...unbuilt, options: titled('Edit User') },
+  UserManagement: { getComponent: () => UserManagementScreen },
+  EditUser: { getComponent: () => EditUserScreen, options: titled('Edit User') },
   CompletedCustomerPhotos: { getComponent: () => CompletedCustomerPhotosScreen },
   DataEntryApprovals: { getComponent: () => DataEntryApprovalsScreen },
   AllergensListing: unbuilt,
-  IngredientsListing: unbuilt,
+  IngredientsListing: { getComponent: () => IngredientsListingScreen },
 }

@@ -3,8 +3,10 @@ import type { Watcher } from '#/app/store/watch'
 import { dataEntryApprovals, dataEntryApprovalsWatchers } from './audits/dataEntryApprovals'
 import { productsFromPhotos, productsFromPhotosWatchers } from './audits/productsFromPhotos'
 import { heartbeatWatchers } from './heartbeat'
+import { ingredientsListing, ingredientsListingWatchers } from './ingredients/ingredientsListing'
 import { employeePerformance, employeePerformanceWatchers } from './statistics/employeePerformance'
 import { scanRange, scanRangeWatchers } from './statistics/scanRange'
+import { userManagement, userManagementWatchers } from './users/userManagement'
 
 export { dataEntryApprovalsActions } from './audits/dataEntryApprovals'
 
@@ -12,16 +14,18 @@ export const reducers = {
   allergensListing: emptySlice({}),
   dataEntryApprovals,
   employeePerformance,
-  ingredientsListing: emptySlice({}),
+  ingredientsListing,
   productsFromPhotos,
   scanRange,
-  userManagement: emptySlice({ type: 'all' }),
+  userManagement,
 }
 
 export const watchers: Watcher[] = [
   ...dataEntryApprovalsWatchers,
   ...employeePerformanceWatchers,
   ...heartbeatWatchers,
+  ...ingredientsListingWatchers,
   ...productsFromPhotosWatchers,
   ...scanRangeWatchers,
+  ...userManagementWatchers,
 ]

@@ -10,13 +10,13 @@ import {
   categorizedTaListsFailure,
   categorizedTaListsSuccess,
 } from '#/features/explore/lists/categorizedTaLists'
+import { inOrder } from '#/features/explore/requests'
 import type { Id } from '#/features/lists/records'
 import {
   type CuratedListsAnswer,
   type CuratedListsRequest,
   curatedLists,
   deleteList,
-  inOrder,
   readLists,
   saveOrder,
 } from './curatedLists'

@@ -73,11 +73,6 @@ export const curatedLists = <List extends { id: Id }, Held extends string, Sent 
   }
 }
 
-export const inOrder = <List extends { id: Id }>(lists: List[], ids: string[]) => {
-  const placeOf = ({ id }: List) => ids.indexOf(String(id))
-  return lists.toSorted((one, other) => placeOf(one) - placeOf(other))
-}
-
 /** The requests for both kinds. Loads and deletions throw a refusal as they do any failure. */
 
 type Kind = 'taList' | 'categorizedTaList'

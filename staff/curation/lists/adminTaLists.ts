@@ -7,13 +7,13 @@ import { createNetworkActions, TA_LISTS_DELETE, TA_LISTS_PRIORITY } from '#/app/
 import { type Action, actionCreator } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
 import { type TaList, taListsFailure, taListsSuccess } from '#/features/explore/lists/taLists'
+import { inOrder } from '#/features/explore/requests'
 import type { Id } from '#/features/lists/records'
 import {
   type CuratedListsAnswer,
   type CuratedListsRequest,
   curatedLists,
   deleteList,
-  inOrder,
   readLists,
   saveOrder,
 } from '#/staff/kit/curatedLists'

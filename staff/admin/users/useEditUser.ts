@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { useStore } from 'react-redux'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { headerRestJson } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { RootState } from '#/app/store/rootReducer'
+import { rootSelectors } from '#/app/store/selectors'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import type { UserProfileFormValues } from '#/ui/inputs/useUserProfile'
+import { Toast } from '#/ui/Toast'
+import { useOnePress } from '#/ui/useOnePress'
+import { useTellFailure } from '#/ui/useTellFailure'
+import type { ManagedUser } from './managedUser'
+import { getUsersActions } from './userManagement'
+import { changedRoles, userUpdate } from './userUpdate'
+
+/** What staff change of somebody's account. */
+export const useEditUser = (user: ManagedUser) => {
+  const store = useStore<RootState>()
+  const [savedRoles, setSavedRoles] = useState(user.roles)
+  const [roles, setRoles] = useState(user.roles ?? [])
+  const [loading, setLoading] = useState(false)
+  const [error, setError] = useState<string>()
+  const attempt = useTellFailure(setError)
+  const once = useOnePress()
+
+  const onRoleChange = (role: string, isChosen: boolean) =>
+    setRoles(held => (isChosen ? [...held, role] : held.filter(other => other !== role)))
+
+  const save = async (form: UserProfileFormValues) => {
+    const newRoles = changedRoles(roles, savedRoles)
+    const endpoint = endpointByRole(
+      rootSelectors.getProfile(store.getState()),
+      'user/update',
+      'admin',
+      'promoteddataentry',
+    )
+    const reply = await apiClient.call<ServerReply>(endpoint, {
+      ...(await headerRestJson(Methods.POST)),
+      body: JSON.stringify(userUpdate(user.id, form, newRoles)),
+    })
+    if (!succeeded(reply)) throw reply
+    if (newRoles) setSavedRoles(newRoles)
+    Toast('Profile successfully updated')
+    const type = rootSelectors.getUserType(store.getState())
+    store.dispatch(getUsersActions.request({ isInitialFetching: true, type }))
+  }
+
+  const update = once(async (form: UserProfileFormValues) => {
+    setLoading(true)
+    await attempt(() => save(form))
+    setLoading(false)
+  })
+
+  return { roles, onRoleChange, update, loading, error }
+}
