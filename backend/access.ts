@@ -22,6 +22,10 @@ const branches: Record<string, Role[]> = {
   admin: [admin, superAdmin],
 }
 
+/** The catalogue is for everybody, but not to rebuild what the search knows of it. */
+const rolesFor = (path: string) =>
+  (path.startsWith('/catalog/index/') ? branches.promoteddataentry : branches[path.split('/')[1] ?? '']) ?? []
+
 export const apiPaths = Object.keys(branches).map(branch => `/${branch}/*`)
 
 /** Called before anybody is signed in, with the credential of the app itself. */
@@ -54,7 +58,7 @@ export const checkAccess = (state: State) =>
     const user = isQuiz && !authorization ? stranger : findAccessHolder(state, token)
     if (!user) return context.json({ error: 'invalid_token' }, 401)
 
-    const roles = branches[path.split('/')[1] ?? ''] ?? []
+    const roles = rolesFor(path)
     if (roles.length > 0 && !roles.some(role => user.roles.includes(role)))
       return context.json({ error: 'access_denied', error_description: 'Access is denied' }, 403)
 

@@ -5,6 +5,7 @@ import type { Mail } from './mails'
 import type { Api } from './replies'
 import { UnreadableRequest } from './requests'
 import { accountRoutes } from './routes/account'
+import { allergenEditRoutes } from './routes/allergenEdits'
 import { brandEditRoutes } from './routes/brandEdits'
 import { brandRoutes } from './routes/brands'
 import { builtPageRoutes } from './routes/builtPage'
@@ -12,6 +13,7 @@ import { categoryRoutes } from './routes/categories'
 import { curatedListEditRoutes } from './routes/curatedListEdits'
 import { curatedListRoutes } from './routes/curatedLists'
 import { dataEntryQueueRoutes } from './routes/dataEntryQueues'
+import { ingredientEditRoutes } from './routes/ingredientEdits'
 import { ingredientRoutes } from './routes/ingredients'
 import { listRoutes } from './routes/lists'
 import { onboardingRoutes } from './routes/onboarding'
@@ -38,6 +40,7 @@ import { submissionRoutes } from './routes/submissions'
 import { suggestionRoutes } from './routes/suggestions'
 import { ConnectionDropped, testControls, watchRequests } from './routes/testControls'
 import { tokenRoutes } from './routes/tokens'
+import { userEditRoutes } from './routes/userEdits'
 import { videoRoutes } from './routes/videos'
 import { createState, resetState } from './state'
 
@@ -83,6 +86,9 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   dataEntryQueueRoutes(api, state)
   productEditRoutes(api, state)
   staffLookupRoutes(api, state)
+  ingredientEditRoutes(api, state)
+  allergenEditRoutes(api, state)
+  userEditRoutes(api, state)
   curatedListEditRoutes(api, state)
   storeGuideEditRoutes(api, state)
   brandEditRoutes(api, state)

@@ -27,15 +27,23 @@ const addBrand = (records: Records, name: string) => {
   return brand
 }
 
+/** Under this name the list of approvals by data entry sends what was decided on them. */
+const APPROVAL_CHECK = 'DataEntryApprovals'
+
 /** Notes who changes a product and what they decide. A verdict settles the doubts, and a new one ends exceptions. */
-export const noteEdit = (product: Product, user: User, decision?: TovinStatusReview) => {
-  product.edits.unshift({ userId: user.id, date: Date.now() })
+export const noteEdit = (product: Product, user: User, decision?: TovinStatusReview, from?: string) => {
+  const edit = { userId: user.id, date: Date.now() }
+  product.edits.unshift(edit)
   if (!decision) return
   if (decision !== product.approvalStatus) product.isExceptional = false
   product.approvalStatus = decision
+  product.isJudgedByIngredients = false
+  product.approval = null
   if (decision === TovinStatusReview.underReview) return
   product.isQuestionable = false
-  if (user.roles.includes(UserRoles.promotedDataEntry)) product.approverId = user.id
+  if (!user.roles.includes(UserRoles.promotedDataEntry)) return
+  product.approverId = user.id
+  if (decision === TovinStatusReview.isApproved && from !== APPROVAL_CHECK) product.approval = edit
 }
 
 interface PhotoFields {
@@ -164,5 +172,5 @@ export const saveProduct = (
   if (isListed !== undefined) listInShop(records, product, isListed)
   if (listIds) putOnLists(records, product, listIds)
   putInGuides(records, product, guideIds)
-  noteEdit(product, user, decision)
+  noteEdit(product, user, decision, readText(form, 'from'))
 }

@@ -10,14 +10,19 @@ function refuseUnless(isReadable: boolean): asserts isReadable {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-const readAs = (sample: unknown, value: unknown): unknown => {
+type ReadMissing = (sample: unknown) => unknown
+
+const readAs = (sample: unknown, value: unknown, readMissing: ReadMissing): unknown => {
   if (Array.isArray(sample)) {
     refuseUnless(Array.isArray(value))
-    return value.map(item => readAs(sample[0], item))
+    return value.map(item => readAs(sample[0], item, readMissing))
   }
   if (isRecord(sample)) {
     refuseUnless(isRecord(value))
-    const fields = Object.entries(sample).map(([name, field]) => [name, readField(field, value[name])])
+    const fields = Object.entries(sample).map(([name, field]) => [
+      name,
+      value[name] == null ? readMissing(field) : readAs(field, value[name], readMissing),
+    ])
     return Object.fromEntries(fields)
   }
   const kind = sample === null ? 'string' : typeof sample
@@ -27,10 +32,8 @@ const readAs = (sample: unknown, value: unknown): unknown => {
   return value
 }
 
-const readField = (sample: unknown, value: unknown) => {
-  if (value !== undefined && value !== null) return readAs(sample, value)
-  return Array.isArray(sample) ? [] : sample
-}
+const fillIn: ReadMissing = sample => (Array.isArray(sample) ? [] : sample)
+const leaveOut: ReadMissing = () => undefined
 
 /** In a sample: a text that stays `null` when it is missing. */
 export const optionalText = null as string | null
@@ -46,7 +49,17 @@ export const readRecord = async <Body extends object>(context: Context) => {
  * sample's own value, a missing list as an empty one: `{ name: '', productIds: [''], size: 10 }`.
  */
 export const readJson = async <Sample extends object>(context: Context, sample: Sample) =>
-  readAs(sample, await readRecord(context)) as Sample
+  readAs(sample, await readRecord(context), fillIn) as Sample
+
+type WithGaps<Sample> = Sample extends (infer Item)[]
+  ? WithGaps<Item>[]
+  : Sample extends object
+    ? { [Name in keyof Sample]: WithGaps<Sample[Name]> | undefined }
+    : Sample
+
+/** Like `readJson`, for a body that changes only the fields that it holds: a missing one is `undefined`. */
+export const readChanges = async <Sample extends object>(context: Context, sample: Sample) =>
+  readAs(sample, await readRecord(context), leaveOut) as WithGaps<Sample>
 
 export const readForm = (context: Context) =>
   context.req.formData().catch(() => {

@@ -14,6 +14,8 @@ interface Props {
   style?: StyleProp<ViewStyle>
   /** Right-hand content. */
   children?: ReactNode
+  /** Stands beside the back arrow. */
+  leading?: ReactNode
   /** False for a screen that cannot be left by going back. */
   gestureEnabled?: boolean
   gradientBackground?: {
@@ -31,6 +33,7 @@ export function CustomHeader({
   titleStyle,
   style,
   children,
+  leading,
   gestureEnabled = true,
   gradientBackground: { gradientColors, start = { x: 0.1, y: 0 }, end = { x: 1, y: 1 } } = {},
   onPressBack,
@@ -51,6 +54,7 @@ export function CustomHeader({
             <View style={styles.noBack} />
           ))}
       </View>
+      {leading}
       {!!title && (
         <View style={styles.titleSlot}>
           <HeaderTitle

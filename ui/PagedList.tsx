@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list'
-import { Fragment, type ReactElement, useEffect, useEffectEvent } from 'react'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { Fragment, type ReactElement, type Ref, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import type { Paging } from '#/app/store/pagedList'
@@ -32,6 +32,7 @@ interface Props<Item> {
   failed?: ReactElement
   empty?: ReactElement
   contentStyle?: StyleProp<ViewStyle>
+  ref?: Ref<FlashListRef<Item>>
 }
 
 /** A list or grid of any length, loaded page by page. It fills its parent. */
@@ -51,6 +52,7 @@ export function PagedList<Item>({
   failed = <Failure retry={() => load({ isInitialFetching: true })} />,
   empty,
   contentStyle,
+  ref,
 }: Props<Item>) {
   const isUntouched = paging.arrivedPage === -1 && paging.errorCounter === 0
   const isLoading = paging.isInitialFetching || paging.isSearching || isUntouched
@@ -65,6 +67,7 @@ export function PagedList<Item>({
 
   return (
     <FlashList
+      ref={ref}
       data={isLoading ? [] : items}
       // Drawn anew for each item: a reused tile would show the picture and the state of another for a moment.
       renderItem={({ item }) => <Fragment key={keyOf(item)}>{renderItem(item)}</Fragment>}

@@ -6,6 +6,7 @@ export const createBlankProduct = (known: Pick<Product, 'id' | 'upc'> & Partial<
   name: '',
   description: '',
   approvalStatus: TovinStatusReview.underReview,
+  isJudgedByIngredients: false,
   approvalStatusException: '',
   brandId: '',
   categoryId: '',
@@ -30,5 +31,7 @@ export const createBlankProduct = (known: Pick<Product, 'id' | 'upc'> & Partial<
   isExceptional: false,
   edits: [],
   approverId: null,
+  approval: null,
+  creation: null,
   ...known,
 })

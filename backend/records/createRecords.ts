@@ -2,7 +2,7 @@ import { createAllergens } from './allergens'
 import { brands } from './brands'
 import { categories } from './categories'
 import { createCuratedLists, createStoreGuides, retailers } from './curatedLists'
-import { noteDataEntry } from './dataEntryWork'
+import { noteCreations, noteDataEntry } from './dataEntryWork'
 import { createIngredients } from './ingredients'
 import { polls, promotions, sortForShop, spotlight } from './marketing'
 import { createNewProducts } from './newProducts'
@@ -12,6 +12,7 @@ import { createQuestions } from './questions'
 import { createShoppingLists } from './shoppingLists'
 import { stores } from './stores'
 import { createSubmissions } from './submissions'
+import type { Ingredient } from './types'
 import { createUnfinishedProducts } from './unfinishedProducts'
 import { sampleUsers } from './users'
 import { videos } from './videos'
@@ -23,6 +24,7 @@ export const createRecords = () => {
   const products = createProducts({ brands, stores, ingredients, allergens })
   const newProducts = createNewProducts(products)
   noteDataEntry(products)
+  noteCreations(newProducts)
   let lastId = 700_000
   return {
     /** Ids of what is made while the backend runs. */
@@ -31,6 +33,8 @@ export const createRecords = () => {
     uploads: new Map<number, Blob>(),
     users: sampleUsers(products),
     ingredients,
+    /** Those that staff have changed since the last index, as they were and as they are. */
+    changedIngredients: [] as Ingredient[],
     allergens,
     products: [...products, ...newProducts, ...createUnfinishedProducts()],
     outsideProducts: createOutsideProducts(products, newProducts, brands),

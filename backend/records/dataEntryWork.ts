@@ -1,3 +1,5 @@
+import { TovinStatusReview } from '#/app/statuses'
+import { DAY } from '#/backend/days'
 import type { Product } from './types'
 
 /** Plain and promoted data entry, and one who is an admin too. */
@@ -5,15 +7,27 @@ const staffIds = [200201, 200202, 200206, 200201]
 const approverIds = [200202, 200206]
 
 const PRODUCTS_A_DAY = 10
-const DAY = 86_400_000
+
+const createDeed = (index: number) => ({
+  userId: staffIds[index % staffIds.length] ?? 0,
+  date: Date.now() - Math.floor(index / PRODUCTS_A_DAY) * DAY - index,
+})
 
 /** What data entry has completed today and on the days before. */
 export const noteDataEntry = (products: Product[]) => {
   const completed = products.filter((_, index) => index % 23 === 4)
   for (const [index, product] of completed.entries()) {
-    const date = Date.now() - Math.floor(index / PRODUCTS_A_DAY) * DAY - index
-    const userId = staffIds[index % staffIds.length] ?? 0
-    product.edits = [{ userId, date }]
-    if (approverIds.includes(userId)) product.approverId = userId
+    const deed = createDeed(index)
+    product.edits = [deed]
+    if (!approverIds.includes(deed.userId)) continue
+    product.approverId = deed.userId
+    product.isJudgedByIngredients = false
+    if (product.approvalStatus === TovinStatusReview.isApproved) product.approval = deed
   }
+}
+
+/** What data entry has made of shoppers' photos, and what still waits for its review. */
+export const noteCreations = (newProducts: Product[]) => {
+  const created = newProducts.filter(({ approvalStatus }) => approvalStatus === TovinStatusReview.underReview)
+  for (const [index, product] of created.slice(0, 27).entries()) product.creation = createDeed(index)
 }

@@ -1,9 +1,10 @@
 import { IngredientsStatus } from '#/app/statuses'
-import { categories } from './categories'
+import { WILDCARD } from '#/features/product/ingredients/ingredientMarkup'
+import { categories, UNSORTED_ID } from './categories'
 import type { Ingredient, Verdict } from './types'
 
 /** Ingredients are judged for each of these apart: what is good on skin may not be good to eat. */
-const FOOD = '100088'
+const FOOD = UNSORTED_ID
 const PERSONAL_CARE = '100107'
 const HOME = '100108'
 export const verdictCategoryIds = [FOOD, PERSONAL_CARE, HOME]
@@ -131,7 +132,20 @@ const displayNames: Record<string, string> = {
   'Enriched <*>': 'Enriched Grains',
 }
 
-const judge = (name: string): Omit<Verdict, 'categoryId'> => {
+/** An ingredient on which nobody has decided. */
+export const createVerdict = (known: Partial<Verdict> = {}): Verdict => ({
+  categoryId: FOOD,
+  approvalStatus: IngredientsStatus.underReview,
+  description: '',
+  isPattern: false,
+  antiPattern: '',
+  allergenAntiPattern: '',
+  useInTaAlgorithm: false,
+  usePatriallyInTaAlgorithm: false,
+  ...known,
+})
+
+const judge = (name: string): Pick<Verdict, 'approvalStatus' | 'description'> => {
   for (const [status, descriptions] of Object.entries(verdicts)) {
     const description = descriptions[name]
     if (description) return { approvalStatus: status as IngredientsStatus, description }
@@ -158,9 +172,13 @@ export const createIngredients = (wares: Ware[]): Ingredient[] => {
 
   const judgeIn = (categoryId: string, name: string): Verdict => {
     const exception = exceptions.find(([where, what]) => where === categoryId && what === name)
-    if (!exception) return { categoryId, ...judge(name) }
-    const [, , approvalStatus, description] = exception
-    return { categoryId, approvalStatus, description }
+    const [, , approvalStatus, description] = exception ?? []
+    return createVerdict({
+      categoryId,
+      isPattern: name.includes(WILDCARD),
+      useInTaAlgorithm: true,
+      ...(approvalStatus ? { approvalStatus, description } : judge(name)),
+    })
   }
 
   return [...uses.keys()]
@@ -175,8 +193,7 @@ export const createIngredients = (wares: Ware[]): Ingredient[] => {
 
 /** What is thought of an ingredient on a shelf. Where nobody has judged it, its first verdict counts. */
 export const verdictOn = ({ verdicts }: Ingredient, aisleId: string | null | undefined) =>
-  verdicts.find(({ categoryId }) => categoryId === aisleId) ??
-  verdicts[0] ?? { approvalStatus: IngredientsStatus.underReview, description: '' }
+  verdicts.find(({ categoryId }) => categoryId === aisleId) ?? verdicts[0] ?? createVerdict()
 
 /** The ingredients of a text, without the shares that active ones carry. */
 export const ingredientNames = (text: string) =>

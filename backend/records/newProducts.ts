@@ -45,6 +45,7 @@ export const createNewProducts = (products: Product[]): Product[] =>
         photo: name,
         ingredientPhoto: contentsOf(product),
         approvalStatus: underReview,
+        isJudgedByIngredients: false,
         approvalStatusException: '',
         claims: '',
         retailerLink: '',

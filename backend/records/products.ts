@@ -5,7 +5,7 @@ import { categories } from './categories'
 import { verdictOn } from './ingredients'
 import { packageTexts } from './packageTexts'
 import { productTable } from './productTable'
-import type { Allergen, Brand, Ingredient, Product, Store, Verdict } from './types'
+import type { Allergen, Brand, Ingredient, Product, Store } from './types'
 
 interface Ware {
   shelf: string
@@ -53,8 +53,13 @@ export const barcode = (index: number) =>
     ? completeBarcode(`952${String(100_000_000 + index * 137).slice(-9)}`)
     : completeBarcode(`012345${String(index / 3).padStart(5, '0')}`)
 
-/** The worst ingredient decides. */
-const judge = (verdicts: Pick<Verdict, 'approvalStatus'>[]): TovinStatusReview => {
+/** The status of a product with these ingredients: the worst of those that count decides. */
+export const judge = (ingredients: Ingredient[], aisleId: string | null | undefined): TovinStatusReview => {
+  const verdicts = ingredients
+    .map(ingredient => verdictOn(ingredient, aisleId))
+    .filter(
+      ({ useInTaAlgorithm, usePatriallyInTaAlgorithm }) => useInTaAlgorithm || usePatriallyInTaAlgorithm,
+    )
   const holds = (status: IngredientsStatus) =>
     verdicts.some(({ approvalStatus }) => approvalStatus === status)
   if (holds(IngredientsStatus.notDudovAdizivad)) return TovinStatusReview.notDudovAdizivad
@@ -105,7 +110,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
     const text = packageTexts[ware.name] ?? ware.ingredients
     const { found } = recognize(`${ware.activeIngredients}, ${text}`)
     const category = categories.find(({ name }) => name === ware.shelf)
-    const approvalStatus = judge(found.map(ingredient => verdictOn(ingredient, category?.parentId)))
+    const approvalStatus = judge(found, category?.parentId)
     const contained = allergens
       .slice(0, LABELLED_ALLERGENS)
       .filter(({ ingredientIds }) => found.some(({ id }) => ingredientIds.includes(id)))
@@ -120,6 +125,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       name: ware.name + pack,
       description: `Look for it on the ${ware.shelf.toLowerCase()} shelf.`,
       approvalStatus,
+      isJudgedByIngredients: !(ware.name in exceptions),
       approvalStatusException: exceptions[ware.name] ?? '',
       brandId: brandIds.get(isRespelled ? secondSpelling.brand : ware.brand) ?? '',
       categoryId: category?.id ?? '',
@@ -144,6 +150,8 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       isExceptional: false,
       edits: [],
       approverId: null,
+      approval: null,
+      creation: null,
     }
   }
 

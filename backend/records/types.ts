@@ -22,6 +22,8 @@ export interface User {
   allergenIds: string[]
   /** Products that the user has looked up by barcode, the latest first. */
   scannedIds: string[]
+  /** Of the last sign-in, or null before the first. */
+  deviceType: 'ios' | 'android' | null
   /** Phones that receive push messages for this user. */
   deviceTokens: string[]
 }
@@ -89,6 +91,12 @@ export interface Verdict {
   categoryId: string
   approvalStatus: IngredientsStatus
   description: string
+  isPattern: boolean
+  antiPattern: string
+  allergenAntiPattern: string
+  /** Only with one of these two it counts for the status of a product. */
+  useInTaAlgorithm: boolean
+  usePatriallyInTaAlgorithm: boolean
 }
 
 export interface Ingredient {
@@ -115,6 +123,8 @@ export interface Product {
   name: string
   description: string
   approvalStatus: TovinStatusReview
+  /** Its ingredients gave it the status, and staff have not decided on it since. */
+  isJudgedByIngredients: boolean
   approvalStatusException: string
   brandId: string
   categoryId: string
@@ -146,9 +156,19 @@ export interface Product {
   /** Staff have agreed that its status may contradict its ingredients. */
   isExceptional: boolean
   /** Who saved it and when, the latest first. */
-  edits: { userId: number; date: number }[]
+  edits: Deed[]
   /** The promoted data entry user who decided on it last. */
   approverId: number | null
+  /** By promoted data entry, until somebody has checked it. */
+  approval: Deed | null
+  /** By data entry, of the photos that a shopper had sent. */
+  creation: Deed | null
+}
+
+/** What one of the staff has done to a product, and when, in milliseconds. */
+export interface Deed {
+  userId: number
+  date: number
 }
 
 /** A product as another company's database knows it. */

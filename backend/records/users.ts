@@ -17,13 +17,45 @@ export const createUser = (id: number, details: Partial<User>): User => ({
   answers: [],
   allergenIds: [],
   scannedIds: [],
+  deviceType: null,
   deviceTokens: [],
   ...details,
 })
 
+const deviceOf = (index: number) => (index % 3 ? 'ios' : 'android')
+
+/** People without a part of their own, who make the list of users long. */
+const crowd = [
+  'Mabel Quill',
+  'Jasper Thorne',
+  'Odette Marsh',
+  'Silas Bramley',
+  'Tamsin Vale',
+  'Rufus Ainsley',
+  'Linnea Frost',
+  'Dorian Peake',
+]
+
+const createCrowd = () => [
+  ...crowd.map((name, index) => {
+    const [firstname, lastname] = name.split(' ')
+    return createUser(200_301 + index, {
+      email: `${name.toLowerCase().replace(' ', '.')}@home.example`,
+      firstname,
+      lastname,
+      password: SAMPLE_PASSWORD,
+      isEmailVerified: index % 4 > 0,
+      deviceType: deviceOf(index),
+    })
+  }),
+  createUser(200_351, { email: 'no.name@home.example' }),
+  createUser(200_352, { roles: [UserRoles.guest], deviceType: 'ios' }),
+  createUser(200_353, { roles: [UserRoles.guest], deviceType: 'android' }),
+]
+
 /** The first of them has scanned for a while. */
-export const sampleUsers = (products: Product[]) =>
-  sampleAccounts.map(({ id, email, firstname, lastname, roles, isEmailVerified = true }, index) =>
+export const sampleUsers = (products: Product[]) => [
+  ...sampleAccounts.map(({ id, email, firstname, lastname, roles, isEmailVerified = true }, index) =>
     createUser(id, {
       roles: [...roles],
       email,
@@ -35,14 +67,20 @@ export const sampleUsers = (products: Product[]) =>
       birthDate: new Date(Date.UTC(1988 - index, 3 + index, 17 + index)).toISOString(),
       phoneNumber: `+15035550${142 + index}`,
       scannedIds: index ? [] : products.slice(30, 60).map(({ id }) => id),
+      deviceType: deviceOf(index),
     }),
-  )
+  ),
+  ...createCrowd(),
+]
 
 export const addUser = (records: Records, details: Partial<User>) => {
   const user = createUser(records.nextId(), details)
   records.users.push(user)
   return user
 }
+
+/** Guests are known by their number: what their device sends is as good as a password. */
+export const usernameOf = ({ id, email }: User) => email ?? `guest-${id}`
 
 export const findByEmail = ({ users }: Records, email: string) =>
   users.find(user => user.email?.toLowerCase() === email.toLowerCase())

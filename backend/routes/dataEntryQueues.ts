@@ -1,6 +1,7 @@
-import { TovinStatusReview, UserRoles } from '#/app/statuses'
+import { TovinStatusReview } from '#/app/statuses'
+import { describeDoers, listByDeed } from '#/backend/dataEntryWork'
 import { contentsOf, findByText } from '#/backend/products'
-import type { Product, User } from '#/backend/records/types'
+import type { Product } from '#/backend/records/types'
 import { type ApiRoutes, succeed } from '#/backend/replies'
 import { describeQueue, filterProducts, isFood, isSuppressed, isUnderReview } from '#/backend/reviewQueues'
 import type { State } from '#/backend/state'
@@ -19,12 +20,6 @@ const hasOneIngredient = (product: Product) => /^[^,]+$/.test(contentsOf(product
 
 /** Honey, water and oil are complete with one. */
 const purities = ['100025', '100029', '100032']
-
-const DAY = 86_400_000
-const dayOf = (date: number) => Math.floor(date / DAY)
-
-const isDataEntry = ({ roles }: User) =>
-  roles.includes(UserRoles.dataEntry) || roles.includes(UserRoles.promotedDataEntry)
 
 /** The lists through which data entry completes the catalogue, and those that show what it has done. */
 export const dataEntryQueueRoutes = (api: ApiRoutes, state: State) => {
@@ -71,36 +66,34 @@ export const dataEntryQueueRoutes = (api: ApiRoutes, state: State) => {
     return succeed(context, describeQueue(context, state.records, wanted))
   })
 
-  for (const role of ['admin', 'promoteddataentry']) {
-    /** What data entry has worked on, all of them or one, on whole days. Later corrections move nothing. */
-    api.get(`/${role}/listCompletedProducts`, context => {
-      const { start, end, dataEntryProfileId } = context.req.query()
-      const firstDay = start ? dayOf(Number(start)) : 0
-      const lastDay = end ? dayOf(Number(end)) : Number.POSITIVE_INFINITY
-      const editorIds = state.records.users
-        .filter(user => isDataEntry(user) && (!dataEntryProfileId || String(user.id) === dataEntryProfileId))
-        .map(({ id }) => id)
-      const wanted = state.records.products
-        .flatMap(product => {
-          const edit = product.edits.findLast(
-            ({ userId, date }) =>
-              editorIds.includes(userId) && dayOf(date) >= firstDay && dayOf(date) <= lastDay,
-          )
-          return edit ? [{ product, date: edit.date }] : []
-        })
-        .toSorted((one, other) => other.date - one.date)
-        .map(({ product }) => product)
-      return succeed(context, describeQueue(context, state.records, wanted))
-    })
+  /** What data entry has made of shoppers' photos, until somebody judges it. */
+  const creationOf = (product: Product) =>
+    product.creation && isUnderReview(product) ? [product.creation] : []
+  api.get('/admin/listCustomerProducts', context =>
+    succeed(context, listByDeed(context, state.records, creationOf)),
+  )
+  api.get('/admin/getUsersCreatedProducts', context =>
+    succeed(context, describeDoers(state.records, creationOf)),
+  )
 
-    api.get(`/${role}/getUsersEditedProducts`, context => {
-      const { users, products } = state.records
-      const editorIds = new Set(products.flatMap(({ edits }) => edits.map(({ userId }) => userId)))
-      const editors = users
-        .filter(user => isDataEntry(user) && editorIds.has(user.id))
-        .map(({ id, email, firstname, lastname }) => ({ id, email, firstname, lastname, username: email }))
-      return succeed(context, { users: editors })
-    })
+  for (const role of ['admin', 'promoteddataentry']) {
+    /** What data entry has worked on. Later corrections move nothing. */
+    const editsOf = ({ edits }: Product) => edits
+    api.get(`/${role}/listCompletedProducts`, context =>
+      succeed(context, listByDeed(context, state.records, editsOf)),
+    )
+    api.get(`/${role}/getUsersEditedProducts`, context =>
+      succeed(context, describeDoers(state.records, editsOf)),
+    )
+
+    /** What promoted data entry has approved and nobody has checked since. */
+    const approvalsOf = ({ approval }: Product) => (approval ? [approval] : [])
+    api.get(`/${role}/listApprovedDataEntryProducts`, context =>
+      succeed(context, listByDeed(context, state.records, approvalsOf)),
+    )
+    api.get(`/${role}/getUsersByApprovedByDataEntryProducts`, context =>
+      succeed(context, describeDoers(state.records, approvalsOf)),
+    )
 
     /** The whole catalogue: the online retailer could have any of it. */
     api.get(`/${role}/listAmazonProducts`, context => {

@@ -30,7 +30,11 @@ export const ingredientRoutes = (api: ApiRoutes, state: State) => {
       name: ingredient.name,
       displayName: ingredient.displayName,
       isUserAllergen: holdsAny(ingredient, avoided),
-      ingredientCategoryInfoList: ingredient.verdicts,
+      ingredientCategoryInfoList: ingredient.verdicts.map(({ categoryId, approvalStatus, description }) => ({
+        categoryId,
+        approvalStatus,
+        description,
+      })),
     }))
     return succeed(context, { ingredients, total: found.length })
   })

@@ -30,6 +30,7 @@ export const productRequestRoutes = (api: ApiRoutes, state: State) => {
     // Whoever sent the photos has scanned it.
     const product = createBlankProduct({ id, upc, categoryId, ...photos, scanCounter: 1 })
     saveProduct(records, product, form, user, false)
+    product.creation = { userId: user.id, date: Date.now() }
     records.products.push(product)
 
     // What others have sent of the same product is now on offer for it.

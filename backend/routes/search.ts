@@ -1,6 +1,7 @@
 import { TovinStatusReview } from '#/app/statuses'
 import { arrange } from '#/backend/arrange'
 import { countFacets, findFacets } from '#/backend/facets'
+import { describeIngredient } from '#/backend/ingredientChanges'
 import { createReader, findByText, isDecided, listSellable, summarize } from '#/backend/products'
 import type { Product } from '#/backend/records/types'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
@@ -42,6 +43,13 @@ export const searchRoutes = (api: ApiRoutes, state: State) => {
       sortType: '',
       storeNames: [''],
     })
+    if (type === 'ingredient') {
+      const found = search(records.ingredients, term, ({ name, displayName }) => ({
+        name: `${displayName} ${name}`,
+      }))
+      const results = found.slice(from, from + size).map(describeIngredient)
+      return succeed(context, { results, total: found.length })
+    }
     const { isAmazonSellable } = await readRecord<{ isAmazonSellable?: unknown }>(context)
     const isWholeCatalogue = wanted.allProductStatuses || wanted.storeNames.includes(RETAILER)
     const offered = records.products.filter(

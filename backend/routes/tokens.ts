@@ -57,6 +57,8 @@ export const tokenRoutes = (api: ApiRoutes, state: State) => {
       field('login_type') === 'email'
         ? findByPassword(state, field('username'), field('password'))
         : findByOutsideToken(state, field('login_type'), field('token'))
-    return user ? context.json(issueTokens(state, user)) : fail(context, 'invalid_grant', 'Bad credentials')
+    if (!user) return fail(context, 'invalid_grant', 'Bad credentials')
+    user.deviceType = field('device_type') === 'ios' ? 'ios' : 'android'
+    return context.json(issueTokens(state, user))
   })
 }

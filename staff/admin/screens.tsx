@@ -2,6 +2,7 @@ import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
 import { AdminPanel } from './AdminPanel'
+import { IngredientsListingScreen } from './ingredients/IngredientsListingScreen'
 import type { AdminRoutes } from './routes'
 import { ManagerPanel, StatisticsPanel } from './statisticsMenus'
 
@@ -17,5 +18,5 @@ export const adminScreens: Screens<AdminRoutes> = {
   CompletedCustomerPhotos: unbuilt,
   DataEntryApprovals: unbuilt,
   AllergensListing: unbuilt,
-  IngredientsListing: unbuilt,
+  IngredientsListing: { getComponent: () => IngredientsListingScreen },
 }

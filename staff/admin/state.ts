@@ -3,6 +3,7 @@ import { emptySlice } from '#/app/store/emptySlice'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { ingredientsListing, ingredientsListingWatchers } from './ingredients/ingredientsListing'
 
 export const dataEntryApprovalsRequest = createAction<PageRequest>(
   'dataEntryApprovals/dataEntryApprovalsRequest',
@@ -12,10 +13,10 @@ export const reducers = {
   allergensListing: emptySlice({}),
   dataEntryApprovals: emptySlice({ products: [] as EmployeeProduct[] }),
   employeePerformance: emptySlice({}),
-  ingredientsListing: emptySlice({}),
+  ingredientsListing,
   productsFromPhotos: emptySlice({ products: [] as EmployeeProduct[] }),
   scanRange: emptySlice({}),
   userManagement: emptySlice({ type: 'all' }),
 }
 
-export const watchers: Watcher[] = []
+export const watchers: Watcher[] = [...ingredientsListingWatchers]

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import { CustomHeader } from '#/ui/CustomHeader'
@@ -13,6 +14,11 @@ interface Props {
   title: string
   /** Stands at the right of the title. */
   action?: { name: string; onPress: () => void; isQuiet?: boolean }
+  /** Icons on both sides of the title. */
+  leading?: ReactNode
+  trailing?: ReactNode
+  /** Takes the place of going back. */
+  onPressBack?: () => void
   search: SearchProps
   /** In a list without filters a search has an order of its own. */
   sort?: SortProps
@@ -22,13 +28,23 @@ interface Props {
 }
 
 /** The top of a staff list that can be searched. */
-export function HeaderSearchForm({ title, action, search, sort, filter, isLoading = false }: Props) {
+export function HeaderSearchForm({
+  title,
+  action,
+  leading,
+  trailing,
+  onPressBack,
+  search,
+  sort,
+  filter,
+  isLoading = false,
+}: Props) {
   const isSortable = sort && (filter || !search.initialInput)
 
   return (
     <>
       <View style={styles.bar}>
-        <CustomHeader title={title} titleStyle={styles.title}>
+        <CustomHeader title={title} titleStyle={styles.title} leading={leading} onPressBack={onPressBack}>
           {action && (
             <Touchable disabled={isLoading} onPress={action.onPress} style={isLoading && styles.dimmed}>
               <Text
@@ -40,6 +56,7 @@ export function HeaderSearchForm({ title, action, search, sort, filter, isLoadin
               </Text>
             </Touchable>
           )}
+          {trailing}
         </CustomHeader>
         <SearchForm {...search} />
         {(filter || isSortable) && (

@@ -12,7 +12,7 @@ import { TotalProducts } from './TotalProducts'
 
 type Listed<Item> = Pick<
   ComponentProps<typeof PagedList<Item>>,
-  'items' | 'paging' | 'load' | 'renderItem' | 'columns' | 'contentStyle'
+  'items' | 'paging' | 'load' | 'renderItem' | 'columns' | 'contentStyle' | 'ref'
 >
 
 interface Props<Item> extends Listed<Item> {

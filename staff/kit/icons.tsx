@@ -77,3 +77,26 @@ export const ReloadIcon = makeIcon({
   ],
   lineWidth: 2,
 })
+
+/** Adds an entry to a list. */
+export const PlusIcon = makeIcon({
+  width: 24,
+  height: 24,
+  viewBox: '0 0 24 24',
+  color: 'title',
+  lines: ['M12 1A11 11 0 1 1 12 23A11 11 0 1 1 12 1Z', 'M12 7V17M7 12H17'],
+  lineWidth: 2,
+})
+
+/** Has the server take over what has changed. */
+export const Sync = makeIcon({
+  width: 35,
+  height: 35,
+  viewBox: '0 0 24 24',
+  fill: 'title',
+  lines: [
+    'M7 18.5A4.5 4.5 0 0 1 6.5 9.6A6 6 0 0 1 18 9.5A4.5 4.5 0 0 1 17.5 18.5Z',
+    'M9 13.5L11.3 15.8L15.2 11.4',
+  ],
+  lineWidth: 1.5,
+})

@@ -5,8 +5,11 @@ import { storage } from '#/app/platform/storage'
 const SYNC_START = '@ingredientsSync'
 const SYNC_MINUTES = 120
 
-/** None while no such work is under way. */
-const minutesLeft = async () => {
+/** From now on no further such work can be started from this device for a while. */
+export const rememberSync = () => storage.set(SYNC_START, new Date().toString())
+
+/** Until the next one. None while no such work is under way. */
+export const minutesLeft = async () => {
   const start = await storage.get(SYNC_START)
   const minutesAgo = (Date.now() - Date.parse(start ?? '')) / 60_000
   return minutesAgo < SYNC_MINUTES ? SYNC_MINUTES - Math.floor(minutesAgo) : undefined

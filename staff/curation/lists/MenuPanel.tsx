@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { PlusIcon } from '#/staff/kit/icons'
 import { StillOnceClosed } from '#/staff/kit/StillOnceClosed'
 import { CloseIcon } from '#/ui/icons'
 import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { PlusIcon } from './icons'
 
 interface Props {
   isVisible: boolean

@@ -8,8 +8,3 @@ const pupil = 'M12 9A3 3 0 1 1 12 15A3 3 0 1 1 12 9Z'
 export const EyeIcon = makeIcon({ ...box, lines: [eye, pupil] })
 
 export const HideIcon = makeIcon({ ...box, lines: [eye, pupil, 'M4 20L20 4'] })
-
-export const PlusIcon = makeIcon({
-  ...box,
-  lines: ['M12 1A11 11 0 1 1 12 23A11 11 0 1 1 12 1Z', 'M12 7V17M7 12H17'],
-})

@@ -1,0 +1,12 @@
+import { showAlert } from '#/app/platform/alert'
+
+/** Whether people want it, once they have answered. */
+export const ask = (title: string, message: string | undefined, confirmation: string) =>
+  new Promise<boolean>(answer =>
+    showAlert(title, message, [
+      { text: 'Cancel', style: 'cancel', onPress: () => answer(false) },
+      { text: confirmation, isPreferred: true, onPress: () => answer(true) },
+    ]),
+  )
+
+export const askToLeave = () => ask('Leave the screen', 'All unsaved progress will be lost.', 'Leave')

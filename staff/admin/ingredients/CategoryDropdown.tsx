@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native'
+import { DEFAULT_CATEGORY } from '#/app/constants'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { RadioDropdown } from '#/staff/kit/fields/RadioDropdown'
+
+interface Props {
+  value: string
+  onSelect: (categoryId: string) => void
+}
+
+const general = { value: DEFAULT_CATEGORY.id, label: DEFAULT_CATEGORY.name }
+
+/** For which products the fields below hold. The default stands for all that say nothing of their own. */
+export function CategoryDropdown({ value, onSelect }: Props) {
+  const { ingredientsCategories } = useAppSelector(rootSelectors.getIngredientsCategories)
+  const others = ingredientsCategories
+    .map(category => ({ ...category, value: String(category.value) }))
+    .filter(category => category.value !== general.value)
+
+  return (
+    <View style={styles.field}>
+      <RadioDropdown title="Category" items={[general, ...others]} value={value} onChange={onSelect} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ field: { flex: 1 } })

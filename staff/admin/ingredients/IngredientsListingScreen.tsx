@@ -1,0 +1,123 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getIsTestEnviroment } from '#/app/api/apiClient'
+import { useLayoutAnimation } from '#/app/layoutAnimation'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { ingredientsCategoriesRequest } from '#/features/product/guide/ingredientsCategories'
+import { HeaderSearchForm } from '#/staff/kit/HeaderSearchForm'
+import { PlusIcon, ReloadIcon, Sync } from '#/staff/kit/icons'
+import { ListScreen } from '#/staff/kit/ListScreen'
+import { usePausedSearch } from '#/staff/kit/pickers/search'
+import { Touchable } from '#/ui/Touchable'
+import { useOnePress } from '#/ui/useOnePress'
+import { askToLeave } from '../dictionary/ask'
+import type { DictionaryIngredient } from './dictionaryIngredient'
+import { IngredientCard } from './IngredientCard'
+import { ingredientsListingRequest } from './ingredientsListing'
+import { useDictionary } from './useDictionary'
+
+/** The dictionary of ingredients, by which products are judged. */
+export function IngredientsListingScreen() {
+  const dispatch = useAppDispatch()
+  const close = useCloseScreen()
+  const once = useOnePress()
+  const paging = useAppSelector(state => state.ingredientsListing)
+  const isLoadingCategories = useCategories()
+  const list = useRef<FlashListRef<DictionaryIngredient>>(null)
+  useLayoutAnimation(paging.isInitialFetching)
+
+  const search = (term: string) => dispatch(ingredientsListingRequest({ isInitialFetching: true, term }))
+  const [text, setText] = useState('')
+  usePausedSearch(text, search)
+
+  const dictionary = useDictionary(paging.ingredients, () => search(''))
+  const { isLocked, isSaving, hasEdits } = dictionary
+  const isBusy = isSaving || isLoadingCategories
+
+  const add = () => {
+    if (dictionary.add()) list.current?.scrollToOffset({ offset: 0, animated: true })
+  }
+  const leave = once(async () => {
+    if (!hasEdits || (await askToLeave())) close()
+  })
+
+  return (
+    <ListScreen
+      ref={list}
+      header={
+        <HeaderSearchForm
+          title="Ingredients"
+          onPressBack={leave}
+          leading={
+            !isLocked && (
+              <Touchable
+                aria-label="Add ingredient"
+                disabled={isBusy}
+                hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+                onPress={add}
+              >
+                <PlusIcon width={30} height={30} />
+              </Touchable>
+            )
+          }
+          trailing={
+            <View style={styles.syncs}>
+              <Touchable
+                aria-label="Sync only ingredients"
+                disabled={isLocked || isBusy}
+                onPress={dictionary.save('loadIngredientIndex')}
+                style={isLocked && styles.locked}
+              >
+                <ReloadIcon width={28} height={28} />
+              </Touchable>
+              {getIsTestEnviroment() && (
+                <Touchable
+                  aria-label="Sync ingredients and products"
+                  disabled={isLocked || isBusy}
+                  onPress={dictionary.save('loadIngredientProductIndex')}
+                  style={isLocked && styles.locked}
+                >
+                  <Sync />
+                </Touchable>
+              )}
+            </View>
+          }
+          search={{
+            placeholder: 'Search for ingredients',
+            handleChange: setText,
+            handleSearchCancel: () => {
+              setText('')
+              search('')
+            },
+          }}
+        />
+      }
+      opening="always"
+      items={dictionary.ingredients}
+      paging={paging}
+      load={request => dispatch(ingredientsListingRequest({ ...request, term: text }))}
+      renderItem={item => <IngredientCard {...dictionary.cardOf(item)} />}
+      isBusy={isBusy}
+    />
+  )
+}
+
+/** The cards offer them. They are asked for once a visit, if the start of the app has not brought them. */
+const useCategories = () => {
+  const { ingredientsCategories, isFetching } = useAppSelector(rootSelectors.getIngredientsCategories)
+  const dispatch = useAppDispatch()
+  const load = useEffectEvent(() => {
+    if (ingredientsCategories.length === 0 && !isFetching) dispatch(ingredientsCategoriesRequest())
+  })
+  useEffect(() => load(), [])
+  return isFetching
+}
+
+const styles = StyleSheet.create({
+  syncs: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  locked: { opacity: 0.3 },
+})

@@ -1,0 +1,56 @@
+import { Toast } from '#/ui/Toast'
+import type { DictionaryIngredient } from './dictionaryIngredient'
+
+export type Changes = Partial<DictionaryIngredient>
+
+/** What has been changed since the last save, by the ingredient's id. */
+export type Edits = Record<string, { record: DictionaryIngredient; changes: Changes }>
+
+const merge = ({ record, changes }: Edits[string]) => ({ ...record, ...changes })
+
+/** Changes may depend on what the ingredient has come to meanwhile. */
+export const addEdit = (
+  edits: Edits,
+  item: DictionaryIngredient,
+  change: (current: DictionaryIngredient) => Changes,
+): Edits => {
+  const edit = edits[item.id] ?? { record: item, changes: {} }
+  return { ...edits, [item.id]: { ...edit, changes: { ...edit.changes, ...change(merge(edit)) } } }
+}
+
+export const withEdits = (list: DictionaryIngredient[], edits: Edits) =>
+  list.map(record => merge({ record, changes: edits[record.id]?.changes ?? {} }))
+
+/** What was edited and then left the list, because another search took its place. */
+export const editedOffList = (list: DictionaryIngredient[], edits: Edits) => {
+  const listed = new Set(list.map(({ id }) => id))
+  return Object.values(edits)
+    .filter(({ record }) => !listed.has(record.id))
+    .map(merge)
+}
+
+const NO_NAME = 'Please specify the name of ingredient!'
+
+const tell = (message?: string) => {
+  if (message) Toast(message)
+  return !message
+}
+
+const namesOf = (list: DictionaryIngredient[]) => list.map(({ name }) => name.trim())
+
+/** Says by toast what is wrong with the name of an ingredient on the list. */
+export const checkName = (list: DictionaryIngredient[], typed: string) => {
+  const name = typed.trim()
+  if (!name) return tell(NO_NAME)
+  const isTaken = namesOf(list).filter(other => other === name).length > 1
+  return tell(
+    isTaken ? `The name "${name}" of ingredient is already in use. Please specify a unique name.` : undefined,
+  )
+}
+
+export const checkNames = (list: DictionaryIngredient[]) => {
+  const names = namesOf(list)
+  if (new Set(names).size < names.length)
+    return tell('One or more names of ingredients are already in use. Please specify a unique names.')
+  return tell(names.includes('') ? NO_NAME : undefined)
+}

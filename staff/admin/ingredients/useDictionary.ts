@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react'
+import { DEFAULT_CATEGORY } from '#/app/constants'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppSelector } from '#/app/store/useAppSelector'
+import { useOnePress } from '#/ui/useOnePress'
+import { ask } from '../dictionary/ask'
+import { NEW_ID_PREFIX, saveDictionary } from '../dictionary/saveDictionary'
+import { type DictionaryIngredient, getIngredientsToSend, newIngredient } from './dictionaryIngredient'
+import { addEdit, type Changes, checkName, checkNames, type Edits, editedOffList, withEdits } from './edits'
+import { useSyncLock } from './useSyncLock'
+
+/** How people have left a card. It stays so while the card is out of sight. */
+export interface CardView {
+  isOpen: boolean
+  categoryId: string
+}
+
+const closed: CardView = { isOpen: false, categoryId: DEFAULT_CATEGORY.id }
+
+const syncs = {
+  loadIngredientIndex: () => ask('Sync Only Ingredients', undefined, 'Sync'),
+  loadIngredientProductIndex: () =>
+    ask(
+      'Sync Ingredients',
+      'Ingredient sync process will be started. Make sure all necessary adjustments are performed. If sync is started, next sync will be available in 2 hours.',
+      'Sync',
+    ),
+}
+
+/** The ingredients on the list with all that was changed of them, and what is new, until it is saved. */
+export const useDictionary = (stored: DictionaryIngredient[], reload: () => void) => {
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const once = useOnePress()
+  const { isLocked, lock } = useSyncLock()
+  const [added, setAdded] = useState<DictionaryIngredient[]>([])
+  const [edits, setEdits] = useState<Edits>({})
+  const [views, setViews] = useState<Record<string, CardView>>({})
+  const [isSaving, setIsSaving] = useState(false)
+  const lastNew = useRef(0)
+
+  const ingredients = withEdits([...added, ...stored], edits)
+  const all = [...ingredients, ...editedOffList(ingredients, edits)]
+
+  const setView = (id: string, view: Partial<CardView>) =>
+    setViews(held => ({ ...held, [id]: { ...(held[id] ?? closed), ...view } }))
+
+  const add = () => {
+    if (!checkNames(all)) return false
+    lastNew.current += 1
+    const ingredient = newIngredient(NEW_ID_PREFIX + lastNew.current)
+    setAdded(held => [ingredient, ...held])
+    setView(ingredient.id, { isOpen: true })
+    return true
+  }
+
+  const remove = (id: string) => {
+    setAdded(held => held.filter(item => item.id !== id))
+    setEdits(({ [id]: _, ...others }) => others)
+  }
+
+  const save = (index: keyof typeof syncs) =>
+    once(async () => {
+      if (!checkNames(all) || !(await syncs[index]())) return
+      setIsSaving(true)
+      const changes = getIngredientsToSend(all)
+      const { isSaved, isIndexed } = await saveDictionary({
+        profile,
+        dictionary: 'ingredients/bulk',
+        changes,
+        index,
+      })
+      if (isIndexed && index === 'loadIngredientProductIndex') await lock()
+      if (isSaved) {
+        setAdded([])
+        setEdits({})
+        reload()
+      }
+      setIsSaving(false)
+    })
+
+  return {
+    ingredients,
+    isLocked,
+    isSaving,
+    hasEdits: Object.keys(edits).length > 0,
+    add,
+    save,
+    cardOf: (item: DictionaryIngredient) => ({
+      item,
+      disabled: isLocked,
+      view: views[item.id] ?? closed,
+      setView: (view: Partial<CardView>) => setView(item.id, view),
+      onChange: (change: (current: DictionaryIngredient) => Changes) =>
+        setEdits(held => addEdit(held, item, change)),
+      validateIngredient: () => checkName(all, item.name),
+      removeIngredient: () => remove(item.id),
+    }),
+  }
+}

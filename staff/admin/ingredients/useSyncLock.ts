@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react'
+import { showAlert } from '#/app/platform/alert'
+import { minutesLeft, rememberSync } from '#/staff/kit/ingredientsSync'
+
+/** After a full sync the dictionary can only be read, until the server has had its time. */
+export const useSyncLock = () => {
+  const [isLocked, setIsLocked] = useState(false)
+
+  useEffect(() => {
+    let isOpen = true
+    minutesLeft().then(minutes => {
+      if (!isOpen || minutes === undefined) return
+      setIsLocked(true)
+      showAlert(
+        'Sync unavailable',
+        `You've recently synced ingredients. Next sync will be available in ${minutes} minutes`,
+      )
+    })
+    return () => {
+      isOpen = false
+    }
+  }, [])
+
+  const lock = () => {
+    setIsLocked(true)
+    return rememberSync()
+  }
+  return { isLocked, lock }
+}
