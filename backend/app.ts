@@ -34,6 +34,7 @@ import { searchRoutes } from './routes/search'
 import { shoppingGuideRoutes } from './routes/shoppingGuide'
 import { signUpRoutes } from './routes/signUp'
 import { staffLookupRoutes } from './routes/staffLookups'
+import { statisticsRoutes } from './routes/statistics'
 import { storeGuideEditRoutes } from './routes/storeGuideEdits'
 import { storeRoutes } from './routes/stores'
 import { submissionRoutes } from './routes/submissions'
@@ -89,6 +90,7 @@ export const createBackend = ({ pageFolder, onMail = () => {} }: Options = {}) =
   ingredientEditRoutes(api, state)
   allergenEditRoutes(api, state)
   userEditRoutes(api, state)
+  statisticsRoutes(api, state)
   curatedListEditRoutes(api, state)
   storeGuideEditRoutes(api, state)
   brandEditRoutes(api, state)

@@ -238,6 +238,68 @@ test('what data entry makes of a photo, and what it approves, comes first in the
   expect((await readFirst('admin/listApprovedDataEntryProducts')).id).toBe(made.id)
 })
 
+test('minutes and decisions of staff are counted by day', async () => {
+  const signIn = setUp()
+  const { get, sendForm } = await signIn('dataentry@work.example')
+  const manager = await signIn('manager@work.example')
+  const today = Date.now()
+  const read = async (start: number, end: number) => {
+    const { trackingInfo } = await manager.get(`manager/getTrackingInfo?start=${start}&end=${end}`)
+    return trackingInfo.find(({ email }: { email: string }) => email === 'dataentry@work.example')
+  }
+  const days = [today - 86_400_000, today] as const
+  const [before, yesterday, both] = await Promise.all([
+    read(today, today),
+    read(days[0], days[0]),
+    read(...days),
+  ])
+  expect(both.totalMinutesOnlineCount).toBe(
+    before.totalMinutesOnlineCount + yesterday.totalMinutesOnlineCount,
+  )
+
+  await get('employee/track?offset=120')
+  await get('employee/track?offset=120')
+  const [product] = (await get('dataentry/listCustomerProducts')).products
+  for (const from of ['PriorityItemsForEditing', 'CompletedProducts'])
+    await sendForm('/dataentry/product/update', [
+      ['id', product.id],
+      ['name', 'Plum Jam'],
+      ['from', from],
+    ])
+  expect(await read(today, today)).toEqual({
+    ...before,
+    totalMinutesOnlineCount: before.totalMinutesOnlineCount + 2,
+    totalPriorityItemsForEditingCount: before.totalPriorityItemsForEditingCount + 1,
+  })
+  expect(await read(days[0], days[0])).toEqual(yesterday)
+  expect(await read(0, 1)).toBeUndefined()
+})
+
+test('the statistics follow what shoppers scan and what staff decide', async () => {
+  const signIn = setUp()
+  const { get, post } = await signIn('admin@work.example')
+  const shopper = await signIn('shopper@home.example')
+  const read = () => get('admin/getStatistics')
+  const countScans = async (start: number, end: number) =>
+    (await get(`admin/getScansInDateRange?start=${start}&end=${end}`)).total
+  const today = Date.now()
+  const before = await read()
+  const scansToday = await countScans(today, today)
+  expect(await countScans(0, today)).toBe(before.sumScanCounterGreaterZero)
+
+  const [product] = (await get('employee/listCustomerProducts?popular=true')).products
+  await shopper.get(`catalog/lookup/upc/${product.upc}`)
+  await post('admin/updateProductsApprovalStatus', { products: [product.id], approvalStatus: 'approved' })
+  expect(await read()).toMatchObject({
+    total: before.total,
+    totalApproved: before.totalApproved + 1,
+    totalPendingApproval: before.totalPendingApproval - 1,
+    sumScanCounterGreaterZero: before.sumScanCounterGreaterZero + 1,
+    categoryStatistics: { foodDrink: { approved: before.categoryStatistics.foodDrink.approved + 1 } },
+  })
+  expect(await countScans(today, today)).toBe(scansToday + 1)
+})
+
 test.each([
   ['shopper@home.example', 403, 403],
   ['manager@work.example', 403, 403],

@@ -2,7 +2,7 @@ import { createAllergens } from './allergens'
 import { brands } from './brands'
 import { categories } from './categories'
 import { createCuratedLists, createStoreGuides, retailers } from './curatedLists'
-import { noteCreations, noteDataEntry } from './dataEntryWork'
+import { createWorkDays, noteCreations, noteDataEntry } from './dataEntryWork'
 import { createIngredients } from './ingredients'
 import { polls, promotions, sortForShop, spotlight } from './marketing'
 import { createNewProducts } from './newProducts'
@@ -25,6 +25,7 @@ export const createRecords = () => {
   const newProducts = createNewProducts(products)
   noteDataEntry(products)
   noteCreations(newProducts)
+  const allProducts = [...products, ...newProducts, ...createUnfinishedProducts()]
   let lastId = 700_000
   return {
     /** Ids of what is made while the backend runs. */
@@ -36,7 +37,10 @@ export const createRecords = () => {
     /** Those that staff have changed since the last index, as they were and as they are. */
     changedIngredients: [] as Ingredient[],
     allergens,
-    products: [...products, ...newProducts, ...createUnfinishedProducts()],
+    products: allProducts,
+    /** How often shoppers looked something up, and when: earlier ones as if all had come on the last day. */
+    scans: allProducts.map(({ lastScanDate, scanCounter }) => ({ date: lastScanDate, count: scanCounter })),
+    workDays: createWorkDays(),
     outsideProducts: createOutsideProducts(products, newProducts, brands),
     /** The products of the maker's own shop, in their order there. */
     sellableIds: sortForShop(products),

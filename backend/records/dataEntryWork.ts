@@ -1,5 +1,6 @@
 import { TovinStatusReview } from '#/app/statuses'
 import { DAY } from '#/backend/days'
+import { type WorkDay, workCounters } from '#/backend/staffWork'
 import type { Product } from './types'
 
 /** Plain and promoted data entry, and one who is an admin too. */
@@ -31,3 +32,20 @@ export const noteCreations = (newProducts: Product[]) => {
   const created = newProducts.filter(({ approvalStatus }) => approvalStatus === TovinStatusReview.underReview)
   for (const [index, product] of created.slice(0, 27).entries()) product.creation = createDeed(index)
 }
+
+const WORK_DAYS = 60
+
+/** How much each of them has done today and on the days before. */
+export const createWorkDays = (): WorkDay[] =>
+  Array.from({ length: WORK_DAYS }, (_, age) =>
+    [...new Set(staffIds)].map((userId, place) => ({
+      date: Date.now() - age * DAY,
+      userId,
+      counts: {
+        ...Object.fromEntries(
+          workCounters.map((counter, index) => [counter, (age * 5 + index * 3 + place * 7) % 11]),
+        ),
+        totalMinutesOnlineCount: 180 + ((age * 47 + place * 83) % 240),
+      },
+    })),
+  ).flat()

@@ -3,6 +3,7 @@ import { noteEdit, readStatus, saveProduct } from '#/backend/productChanges'
 import type { Product } from '#/backend/records/types'
 import type { ApiRoutes } from '#/backend/replies'
 import { readForm, readJson } from '#/backend/requests'
+import { countDecision, countWork } from '#/backend/staffWork'
 import type { State } from '#/backend/state'
 
 /** What staff decide about products. Shoppers see it at once. */
@@ -33,10 +34,15 @@ export const productEditRoutes = (api: ApiRoutes, state: State) => {
   const save = (mayDecide: boolean, settle: Step = () => {}, check: Step = () => {}) =>
     change(async context => {
       const form = await readForm(context)
+      const { user } = context.var
       const product = findProduct(form.get('id'))
-      check(product, form.get('from'))
-      saveProduct(state.records, product, form, context.var.user, mayDecide)
-      settle(product, form.get('from'))
+      const from = form.get('from')
+      check(product, from)
+      saveProduct(state.records, product, form, user, mayDecide)
+      settle(product, from)
+      // Whoever only sets what the shop offers sends no name.
+      if (from) countDecision(state.records, user, from)
+      else if (form.has('name')) countWork(state.records, user, 'totalEditItemsCount')
     })
 
   for (const role of ['admin', 'promoteddataentry', 'dataentry']) {
@@ -87,11 +93,15 @@ export const productEditRoutes = (api: ApiRoutes, state: State) => {
       const from = context.req.query('from')
       checkProposals(product, from)
       settleProposals(product, from)
+      countDecision(state.records, context.var.user, from)
     }),
   )
 
   api.delete(
     '/employee/reportedIssues/delete/:id',
-    change(context => dropReports(findProduct(context.req.param('id')))),
+    change(context => {
+      dropReports(findProduct(context.req.param('id')))
+      countDecision(state.records, context.var.user, 'ReportedIssue')
+    }),
   )
 }

@@ -6,6 +6,7 @@ import type { ProductRequest, User } from '#/backend/records/types'
 import { type ApiRoutes, readPage, succeed, takePage } from '#/backend/replies'
 import { readForm, readJson } from '#/backend/requests'
 import { describePhotos } from '#/backend/reviewQueues'
+import { countWork } from '#/backend/staffWork'
 import type { State } from '#/backend/state'
 
 /** Photos of products that shoppers miss in the catalogue. */
@@ -30,6 +31,7 @@ export const productRequestRoutes = (api: ApiRoutes, state: State) => {
     // Whoever sent the photos has scanned it.
     const product = createBlankProduct({ id, upc, categoryId, ...photos, scanCounter: 1 })
     saveProduct(records, product, form, user, false)
+    countWork(records, user, 'totalCustomerPhotosCount')
     product.creation = { userId: user.id, date: Date.now() }
     records.products.push(product)
 
@@ -40,8 +42,9 @@ export const productRequestRoutes = (api: ApiRoutes, state: State) => {
     records.productRequests = records.productRequests.filter(sent => !isOfProduct(sent))
   }
 
-  const remove = (requests: ProductRequest[]) => {
+  const remove = (requests: ProductRequest[], user: User) => {
     const { records } = state
+    for (const _ of requests) countWork(records, user, 'totalCustomerPhotosCount')
     records.productRequests = records.productRequests.filter(request => !requests.includes(request))
   }
   const skip = (requests: ProductRequest[]) => {
@@ -71,7 +74,7 @@ export const productRequestRoutes = (api: ApiRoutes, state: State) => {
   )
   api.delete(
     '/employee/productRequest/delete/:id',
-    change(context => remove([findRequest(context.req.param('id'))])),
+    change(context => remove([findRequest(context.req.param('id'))], context.var.user)),
   )
   api.get(
     '/employee/productRequest/skip/:id',

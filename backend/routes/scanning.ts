@@ -19,6 +19,7 @@ export const scanningRoutes = (api: ApiRoutes, state: State) => {
 
     product.scanCounter += 1
     product.lastScanDate = Date.now()
+    state.records.scans.push({ date: product.lastScanDate, count: 1 })
     user.scannedIds = [product.id, ...user.scannedIds.filter(id => id !== product.id)]
     return succeed(context, { product: describeProducts(context, state.records, [product])[0] })
   })
