@@ -2,6 +2,7 @@ import type { Screens } from '#/app/navigation/createStack'
 import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
 import { AdminPanel } from './AdminPanel'
+import { AllergensListingScreen } from './allergens/AllergensListingScreen'
 import { IngredientsListingScreen } from './ingredients/IngredientsListingScreen'
 import type { AdminRoutes } from './routes'
 import { ManagerPanel, StatisticsPanel } from './statisticsMenus'
@@ -17,6 +18,6 @@ export const adminScreens: Screens<AdminRoutes> = {
   EditUser: { ...unbuilt, options: titled('Edit User') },
   CompletedCustomerPhotos: unbuilt,
   DataEntryApprovals: unbuilt,
-  AllergensListing: unbuilt,
+  AllergensListing: { getComponent: () => AllergensListingScreen },
   IngredientsListing: { getComponent: () => IngredientsListingScreen },
 }

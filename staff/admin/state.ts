@@ -3,6 +3,7 @@ import { emptySlice } from '#/app/store/emptySlice'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Watcher } from '#/app/store/watch'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { allergensListing, allergensListingWatchers } from './allergens/allergensListing'
 import { ingredientsListing, ingredientsListingWatchers } from './ingredients/ingredientsListing'
 
 export const dataEntryApprovalsRequest = createAction<PageRequest>(
@@ -10,7 +11,7 @@ export const dataEntryApprovalsRequest = createAction<PageRequest>(
 )
 
 export const reducers = {
-  allergensListing: emptySlice({}),
+  allergensListing,
   dataEntryApprovals: emptySlice({ products: [] as EmployeeProduct[] }),
   employeePerformance: emptySlice({}),
   ingredientsListing,
@@ -19,4 +20,4 @@ export const reducers = {
   userManagement: emptySlice({ type: 'all' }),
 }
 
-export const watchers: Watcher[] = [...ingredientsListingWatchers]
+export const watchers: Watcher[] = [...allergensListingWatchers, ...ingredientsListingWatchers]
