@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { DEFAULT_CATEGORY } from '#/app/constants'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
@@ -19,10 +19,16 @@ export function CategoryDropdown({ value, onSelect }: Props) {
     .filter(category => category.value !== general.value)
 
   return (
-    <View style={styles.field}>
-      <RadioDropdown title="Category" items={[general, ...others]} value={value} onChange={onSelect} />
-    </View>
+    <RadioDropdown
+      title="Category"
+      items={[general, ...others]}
+      value={value}
+      onChange={onSelect}
+      style={styles.field}
+    />
   )
 }
 
-const styles = StyleSheet.create({ field: { flex: 1 } })
+const styles = StyleSheet.create({
+  field: { flex: 1, gap: 10, paddingVertical: 0, paddingHorizontal: 0, borderBottomWidth: 0 },
+})

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode, Ref } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import { Text } from '#/ui/Text'
 
@@ -10,12 +10,14 @@ interface Props {
   /** Stands across from the title. */
   action?: ReactNode
   children?: ReactNode
+  /** For a block inside something that has its own edges. */
+  style?: StyleProp<ViewStyle>
   ref?: Ref<View>
 }
 
 /** A part of an editor's form: a title, and a value or field under it. */
-export const FieldBlock = ({ title, light = false, action, children, ref }: Props) => (
-  <View ref={ref} collapsable={false} style={[styles.block, light && styles.light]}>
+export const FieldBlock = ({ title, light = false, action, children, style, ref }: Props) => (
+  <View ref={ref} collapsable={false} style={[styles.block, light && styles.light, style]}>
     <View style={styles.head}>
       <Text style={styles.title}>{title}</Text>
       {action}
