@@ -9,8 +9,7 @@ import { Text } from '#/ui/Text'
 import { useOnePress } from '#/ui/useOnePress'
 import { EntryCard } from '../dictionary/EntryCard'
 import { EntryInput } from '../dictionary/EntryInput'
-import { isNew } from '../dictionary/saveDictionary'
-import { type DictionaryAllergen, isEdited, type RelatedIngredient } from './dictionaryAllergen'
+import type { DictionaryAllergen, RelatedIngredient } from './dictionaryAllergen'
 
 interface Props {
   item: DictionaryAllergen
@@ -34,13 +33,7 @@ export function AllergenCard({ item, onChange, validateAllergen, deleteAllergen,
     onChange({ relatedIngredients: relatedIngredients.filter(({ id }) => !isSameId(id, gone.id)) })
 
   return (
-    <EntryCard
-      title={displayName}
-      mark={isNew(item) ? 'new' : isEdited(item) ? 'edited' : undefined}
-      isOpen={isOpen}
-      onToggle={toggle}
-      onDelete={once(deleteAllergen)}
-    >
+    <EntryCard title={displayName} isOpen={isOpen} onToggle={toggle} onDelete={once(deleteAllergen)}>
       <EntryInput
         title="Display Name"
         isRequired

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native'
 import {
   asSaved,
   checkAllergen,
@@ -35,13 +36,29 @@ test('what the server has taken is not sent again', () => {
   expect(saved.some(isEdited)).toBe(false)
 })
 
+const noName = 'Please specify the name of allergen!'
+const noIngredients = 'Related ingredients of allergen cannot be empty!'
+
 test.each([
-  ['complete', { displayName: 'milk' }, true],
-  ['named like another but for spaces', { displayName: ' Milk ' }, false],
-  ['without a name', { displayName: ' ' }, false],
-  ['without ingredients', { displayName: 'Citrus', relatedIngredients: [] }, false],
-])('an allergen that is %s', (_case, changes, isValid) => {
+  ['complete', { displayName: 'milk' }, [], []],
+  [
+    'named like another but for spaces',
+    { displayName: ' Milk ' },
+    ['The name "Milk" of allergen is already in use. Please specify a unique name.'],
+    ['One or more names of allergens are already in use. Please specify a unique names.'],
+  ],
+  ['without a name', { displayName: ' ' }, [noName], [noName]],
+  [
+    'without ingredients',
+    { displayName: 'Citrus', relatedIngredients: [] },
+    [noIngredients],
+    [noIngredients],
+  ],
+  ['empty', { relatedIngredients: [] }, [noName], [noIngredients, noName]],
+])('an allergen that is %s', (_case, changes, ownFaults, listFaults) => {
+  const toast = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear()
   const added = { ...newAllergen('new_1'), relatedIngredients: [rind], ...changes }
-  expect(checkAllergen([added, milk], added)).toBe(isValid)
-  expect(checkAllergens([added, milk])).toBe(isValid)
+  expect(checkAllergen([added, milk], added)).toBe(ownFaults.length === 0)
+  expect(checkAllergens([added, milk])).toBe(listFaults.length === 0)
+  expect(toast.mock.calls.flat()).toEqual([...ownFaults, ...listFaults])
 })
