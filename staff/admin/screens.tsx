@@ -1,7 +1,7 @@
 import type { Screens } from '#/app/navigation/createStack'
-import { unbuilt } from '#/app/navigation/UnbuiltScreen'
 import { titled } from '#/ui/titled'
 import { AdminPanel } from './AdminPanel'
+import { AllergensListingScreen } from './allergens/AllergensListingScreen'
 import { CompletedCustomerPhotosScreen, DataEntryApprovalsScreen } from './audits/auditScreens'
 import { IngredientsListingScreen } from './ingredients/IngredientsListingScreen'
 import type { AdminRoutes } from './routes'
@@ -25,6 +25,6 @@ export const adminScreens: Screens<AdminRoutes> = {
   EditUser: { getComponent: () => EditUserScreen, options: titled('Edit User') },
   CompletedCustomerPhotos: { getComponent: () => CompletedCustomerPhotosScreen },
   DataEntryApprovals: { getComponent: () => DataEntryApprovalsScreen },
-  AllergensListing: unbuilt,
+  AllergensListing: { getComponent: () => AllergensListingScreen },
   IngredientsListing: { getComponent: () => IngredientsListingScreen },
 }

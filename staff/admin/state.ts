@@ -1,5 +1,5 @@
-import { emptySlice } from '#/app/store/emptySlice'
 import type { Watcher } from '#/app/store/watch'
+import { allergensListing, allergensListingWatchers } from './allergens/allergensListing'
 import { dataEntryApprovals, dataEntryApprovalsWatchers } from './audits/dataEntryApprovals'
 import { productsFromPhotos, productsFromPhotosWatchers } from './audits/productsFromPhotos'
 import { heartbeatWatchers } from './heartbeat'
@@ -11,7 +11,7 @@ import { userManagement, userManagementWatchers } from './users/userManagement'
 export { dataEntryApprovalsActions } from './audits/dataEntryApprovals'
 
 export const reducers = {
-  allergensListing: emptySlice({}),
+  allergensListing,
   dataEntryApprovals,
   employeePerformance,
   ingredientsListing,
@@ -21,6 +21,7 @@ export const reducers = {
 }
 
 export const watchers: Watcher[] = [
+  ...allergensListingWatchers,
   ...dataEntryApprovalsWatchers,
   ...employeePerformanceWatchers,
   ...heartbeatWatchers,

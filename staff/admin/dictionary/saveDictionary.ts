@@ -20,7 +20,8 @@ interface Save {
   successText?: string
 }
 
-const tellFailure = (answer?: unknown) => {
+/** Shows the answer as it came. */
+export const tellFailure = (answer?: unknown) => {
   showAlert(GENERAL_FAILURE, answer instanceof Error ? answer.message : JSON.stringify(answer))
 }
 

@@ -1,4 +1,4 @@
-import { Toast } from '#/ui/Toast'
+import { nameChecks } from '../dictionary/nameChecks'
 import type { DictionaryIngredient } from './dictionaryIngredient'
 
 export type Changes = Partial<DictionaryIngredient>
@@ -29,28 +29,12 @@ export const editedOffList = (list: DictionaryIngredient[], edits: Edits) => {
     .map(merge)
 }
 
-const NO_NAME = 'Please specify the name of ingredient!'
-
-const tell = (message?: string) => {
-  if (message) Toast(message)
-  return !message
-}
-
-const namesOf = (list: DictionaryIngredient[]) => list.map(({ name }) => name.trim())
+const names = nameChecks('ingredient')
+const namesOf = (list: DictionaryIngredient[]) => list.map(({ name }) => name)
 
 /** Says by toast what is wrong with the name of an ingredient on the list. */
-export const checkName = (list: DictionaryIngredient[], typed: string) => {
-  const name = typed.trim()
-  if (!name) return tell(NO_NAME)
-  const isTaken = namesOf(list).filter(other => other === name).length > 1
-  return tell(
-    isTaken ? `The name "${name}" of ingredient is already in use. Please specify a unique name.` : undefined,
-  )
-}
+export const checkName = (list: DictionaryIngredient[], typed: string) =>
+  names.checkName(namesOf(list), typed)
 
-export const checkNames = (list: DictionaryIngredient[]) => {
-  const names = namesOf(list)
-  if (new Set(names).size < names.length)
-    return tell('One or more names of ingredients are already in use. Please specify a unique names.')
-  return tell(names.includes('') ? NO_NAME : undefined)
-}
+export const checkNames = (list: DictionaryIngredient[]) =>
+  names.checkUnique(namesOf(list)) && names.checkFilled(namesOf(list))

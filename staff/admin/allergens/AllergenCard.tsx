@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native'
+import { getApprovalImage } from '#/app/approval'
+import { Colors, Fonts } from '#/app/theme'
+import { isSameId } from '#/features/lists/records'
+import { AddButton } from '#/staff/kit/fields/AddButton'
+import { RemovableRow } from '#/staff/kit/fields/RemovableRow'
+import { Image } from '#/ui/Image'
+import { Text } from '#/ui/Text'
+import { useOnePress } from '#/ui/useOnePress'
+import { EntryCard } from '../dictionary/EntryCard'
+import { EntryInput } from '../dictionary/EntryInput'
+import type { DictionaryAllergen, RelatedIngredient } from './dictionaryAllergen'
+
+interface Props {
+  item: DictionaryAllergen
+  onChange: (changes: Partial<DictionaryAllergen>) => void
+  /** Says what is missing. */
+  validateAllergen: () => boolean
+  deleteAllergen: () => Promise<void>
+  addIngredients: () => void
+}
+
+/** An allergen and the ingredients that make a product contain it. */
+export function AllergenCard({ item, onChange, validateAllergen, deleteAllergen, addIngredients }: Props) {
+  const { displayName, description, relatedIngredients, isOpen = false } = item
+  const once = useOnePress()
+
+  const toggle = () => {
+    const isValid = validateAllergen()
+    if (!isOpen || isValid) onChange({ isOpen: !isOpen })
+  }
+  const remove = (gone: RelatedIngredient) =>
+    onChange({ relatedIngredients: relatedIngredients.filter(({ id }) => !isSameId(id, gone.id)) })
+
+  return (
+    <EntryCard title={displayName} isOpen={isOpen} onToggle={toggle} onDelete={once(deleteAllergen)}>
+      <EntryInput
+        title="Display Name"
+        isRequired
+        value={displayName}
+        onChange={text => onChange({ displayName: text })}
+      />
+      <EntryInput
+        title="Description"
+        isArea
+        autoCorrect
+        value={description}
+        onChange={text => onChange({ description: text })}
+      />
+      <View style={styles.head}>
+        <Text style={styles.title}>
+          Related Ingredients<Text style={styles.star}> *</Text>
+        </Text>
+        <AddButton title="Related Ingredients" onPress={addIngredients} />
+      </View>
+      {relatedIngredients.length === 0 && <Text style={styles.none}>No Ingredients was set</Text>}
+      {relatedIngredients.map(ingredient => (
+        <RemovableRow
+          key={ingredient.id}
+          name={ingredient.displayName || ingredient.name || ''}
+          onRemove={() => remove(ingredient)}
+        >
+          <View style={styles.ingredient}>
+            {ingredient.approvalStatus && (
+              <Image
+                source={getApprovalImage(ingredient.approvalStatus)}
+                contentFit="contain"
+                style={styles.badge}
+              />
+            )}
+            <View style={styles.names}>
+              <Text numberOfLines={1} style={styles.name}>
+                {ingredient.displayName}
+              </Text>
+              <Text style={styles.pattern}>{ingredient.name}</Text>
+            </View>
+          </View>
+        </RemovableRow>
+      ))}
+    </EntryCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: Fonts.size.small, fontWeight: Fonts.weight.semiBold, color: Colors.textSecondary },
+  star: { color: Colors.destructive },
+  none: { color: Colors.underReview },
+  ingredient: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  badge: { width: 20, height: 20 },
+  names: { flex: 1 },
+  name: { fontWeight: Fonts.weight.bold, color: Colors.title },
+  pattern: { fontSize: Fonts.size.small, color: Colors.textSecondary },
+})

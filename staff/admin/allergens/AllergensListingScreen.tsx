@@ -1,0 +1,68 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import { useRef, useState } from 'react'
+import { useCloseScreen } from '#/app/navigation/useCloseScreen'
+import { PlusIcon, Sync } from '#/staff/kit/icons'
+import { ListScreen } from '#/staff/kit/ListScreen'
+import { HeaderForm } from '#/ui/HeaderForm'
+import { useOnePress } from '#/ui/useOnePress'
+import { askToLeave } from '../dictionary/ask'
+import { AllergenCard } from './AllergenCard'
+import type { DictionaryAllergen } from './dictionaryAllergen'
+import { IngredientsPicker } from './IngredientsPicker'
+import { useAllergens } from './useAllergens'
+
+/** The dictionary of allergens, of which shoppers choose what the app warns them of. */
+export function AllergensListingScreen() {
+  const close = useCloseScreen()
+  const once = useOnePress()
+  const list = useRef<FlashListRef<DictionaryAllergen>>(null)
+  const { allergens, isBusy, hasFailed, hasEdits, ...dictionary } = useAllergens()
+  /** The allergen that the picker is open for. */
+  const [pickingId, setPickingId] = useState<string>()
+  const related = allergens.find(({ id }) => id === pickingId)?.relatedIngredients ?? []
+
+  const add = () => {
+    if (dictionary.add()) list.current?.scrollToOffset({ offset: 0, animated: true })
+  }
+  const leave = once(async () => {
+    if (!hasEdits || (await askToLeave())) close()
+  })
+
+  return (
+    <>
+      <ListScreen
+        ref={list}
+        header={
+          <HeaderForm
+            isBackIcon
+            onCancel={leave}
+            title="Allergens"
+            onMiddleLinkAction={add}
+            middleActionName="Add allergen"
+            middleActionIcon={<PlusIcon width={30} height={30} />}
+            onSubmit={dictionary.save}
+            rightActionName="Sync allergens"
+            rightActionIcon={<Sync />}
+            isLoading={isBusy}
+          />
+        }
+        opening="always"
+        items={allergens}
+        paging={{ isInitialFetching: isBusy, errorCounter: Number(hasFailed), isFinished: true }}
+        load={({ isRefreshing }) => (isRefreshing ? dictionary.refresh() : dictionary.load())}
+        renderItem={item => (
+          <AllergenCard {...dictionary.cardOf(item)} addIngredients={() => setPickingId(item.id)} />
+        )}
+      />
+      <IngredientsPicker
+        isVisible={pickingId !== undefined}
+        taken={related}
+        onCancel={() => setPickingId(undefined)}
+        onAdd={picks => {
+          if (pickingId) dictionary.change(pickingId, { relatedIngredients: [...related, ...picks] })
+          setPickingId(undefined)
+        }}
+      />
+    </>
+  )
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { apiClient, Methods } from '#/app/api/apiClient'
+import { endpointSchema } from '#/app/api/endpointSchema'
+import { headerRestJson } from '#/app/api/headers'
+import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { Id } from '#/features/lists/records'
+import { useLookUp } from '#/staff/kit/fields/useLookUp'
+import { Picker } from '#/staff/kit/pickers/Picker'
+import { NothingFoundYet, usePausedSearch } from '#/staff/kit/pickers/search'
+import type { RelatedIngredient } from './dictionaryAllergen'
+
+interface Props {
+  isVisible: boolean
+  /** Those that the allergen has already. */
+  taken: RelatedIngredient[]
+  onAdd: (ingredients: RelatedIngredient[]) => void
+  onCancel: () => void
+}
+
+/** Searches the dictionary of ingredients for what contains an allergen. */
+export function IngredientsPicker({ isVisible, taken, onAdd, onCancel }: Props) {
+  const [text, setText] = useState('')
+  const [term, setTerm] = useState('')
+  const hasSearched = usePausedSearch(text, setTerm)
+  const found = useLookUp(term, findIngredients, [])
+
+  const clear = () => {
+    setText('')
+    setTerm('')
+  }
+
+  return (
+    <Picker
+      isVisible={isVisible}
+      title="Related Ingredients"
+      taken={taken}
+      onCancel={() => {
+        onCancel()
+        clear()
+      }}
+      onAdd={picks => {
+        onAdd(picks)
+        clear()
+      }}
+      text={text}
+      onChangeText={setText}
+      items={found ?? []}
+      isFetching={Boolean(term) && !found}
+      rowOf={({ displayName, name, description }) => ({ name: displayName, subName: name, description })}
+      empty={
+        <NothingFoundYet text={text} hasSearched={hasSearched} prompt="Search for related ingredients." />
+      }
+    />
+  )
+}
+
+/** More than people scroll through. */
+const ALL = 1000
+
+const findIngredients = async (term: Id) => {
+  const reply = await apiClient.call<ServerReply & { results?: RelatedIngredient[] }>(
+    endpointSchema.catalog.search,
+    {
+      ...(await headerRestJson(Methods.POST)),
+      body: JSON.stringify({ type: 'ingredient', term: String(term).toLowerCase(), size: ALL }),
+    },
+  )
+  return (succeeded(reply) && reply?.results) || []
+}

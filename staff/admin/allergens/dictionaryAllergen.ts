@@ -1,0 +1,94 @@
+import { isDeepEqual } from '#/app/isDeepEqual'
+import type { IngredientsStatus } from '#/app/statuses'
+import type { Id } from '#/features/lists/records'
+import { nameChecks, tell } from '../dictionary/nameChecks'
+import { isNew } from '../dictionary/saveDictionary'
+
+export interface RelatedIngredient {
+  id: Id
+  name?: string
+  displayName?: string
+  description?: string
+  approvalStatus?: IngredientsStatus
+}
+
+export interface StoredAllergen {
+  id: string
+  displayName: string
+  description: string
+  /** Any of these makes a product contain it. */
+  relatedIngredients: RelatedIngredient[]
+}
+
+export interface DictionaryAllergen extends StoredAllergen {
+  /** As the server has it. A new allergen has none. */
+  original?: StoredAllergen
+  /** Its card shows the fields. */
+  isOpen?: boolean
+}
+
+export const newAllergen = (id: string): DictionaryAllergen => ({
+  id,
+  displayName: '',
+  description: '',
+  relatedIngredients: [],
+  isOpen: true,
+})
+
+const storedOf = ({ id, displayName, description, relatedIngredients }: StoredAllergen): StoredAllergen => ({
+  id,
+  displayName,
+  description,
+  relatedIngredients,
+})
+
+export const isEdited = (allergen: DictionaryAllergen) => !isDeepEqual(storedOf(allergen), allergen.original)
+
+/** What is saved: new allergens with all that is filled in, of the others what differs. */
+export const getAllergensToSend = (list: DictionaryAllergen[]) => {
+  const idsOf = ({ relatedIngredients }: StoredAllergen) => relatedIngredients.map(({ id }) => id)
+  return {
+    created: list.filter(isNew).map(allergen => ({
+      description: allergen.description || undefined,
+      displayName: allergen.displayName || undefined,
+      relatedIngredients: allergen.relatedIngredients.length > 0 ? idsOf(allergen) : undefined,
+    })),
+    updated: list
+      .filter(allergen => !isNew(allergen) && isEdited(allergen))
+      .map(allergen => {
+        const differs = (field: keyof StoredAllergen) =>
+          !isDeepEqual(allergen[field], allergen.original?.[field])
+        return {
+          id: allergen.id,
+          description: differs('description') ? allergen.description : undefined,
+          displayName: differs('displayName') ? allergen.displayName : undefined,
+          relatedIngredients: differs('relatedIngredients') ? idsOf(allergen) : undefined,
+        }
+      }),
+  }
+}
+
+/** The list once the server has all changes. New allergens come back from there, with their ids. */
+export const asSaved = (list: DictionaryAllergen[]) =>
+  list.filter(allergen => !isNew(allergen)).map(allergen => ({ ...allergen, original: storedOf(allergen) }))
+
+const names = nameChecks('allergen')
+const namesOf = (list: DictionaryAllergen[]) => list.map(({ displayName }) => displayName)
+
+const checkIngredients = (list: DictionaryAllergen[]) =>
+  tell(
+    list.some(({ relatedIngredients }) => relatedIngredients.length === 0) &&
+      'Related ingredients of allergen cannot be empty!',
+  )
+
+/** Says by toast what an allergen on the list still lacks. */
+export const checkAllergen = (list: DictionaryAllergen[], allergen: DictionaryAllergen) => {
+  const isNamed = names.checkName(namesOf(list), allergen.displayName)
+  return allergen.displayName.trim() !== '' && checkIngredients([allergen]) && isNamed
+}
+
+export const checkAllergens = (list: DictionaryAllergen[]) => {
+  if (!names.checkUnique(namesOf(list))) return false
+  const haveIngredients = checkIngredients(list)
+  return names.checkFilled(namesOf(list)) && haveIngredients
+}

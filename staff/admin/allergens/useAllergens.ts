@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Methods } from '#/app/api/apiClient'
+import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
+import { succeeded } from '#/app/api/replies'
+import { showAlert } from '#/app/platform/alert'
+import { rootSelectors } from '#/app/store/selectors'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { sendWrite } from '#/staff/kit/sendWrite'
+import { useOnePress } from '#/ui/useOnePress'
+import { ask } from '../dictionary/ask'
+import { isNew, NEW_ID_PREFIX, saveDictionary, tellFailure } from '../dictionary/saveDictionary'
+import { allergensListingRequest } from './allergensListing'
+import {
+  asSaved,
+  checkAllergen,
+  checkAllergens,
+  type DictionaryAllergen,
+  getAllergensToSend,
+  isEdited,
+  newAllergen,
+} from './dictionaryAllergen'
+
+/** The allergens with all that was changed of them, and what is new, until it is saved. */
+export const useAllergens = () => {
+  const dispatch = useAppDispatch()
+  const profile = useAppSelector(rootSelectors.getProfile)
+  const { allergens: stored, isFetching, hasFailed } = useAppSelector(state => state.allergensListing)
+  const once = useOnePress()
+  const [lastStored, setLastStored] = useState(stored)
+  const [allergens, setAllergens] = useState<DictionaryAllergen[]>([])
+  const [isSaving, setIsSaving] = useState(false)
+  const lastNew = useRef(0)
+
+  // What arrives takes the place of all edits.
+  if (stored !== lastStored && stored.length > 0) {
+    setLastStored(stored)
+    setAllergens(stored)
+  }
+
+  // The list stands as before, so that nobody would notice.
+  const tellFailedReload = useEffectEvent(() => {
+    if (allergens.length > 0) showGeneralNetworkErrorToast()
+  })
+  useEffect(() => {
+    if (hasFailed) tellFailedReload()
+  }, [hasFailed])
+
+  const load = () => {
+    if (!isFetching) dispatch(allergensListingRequest())
+  }
+  const refresh = once(async () => {
+    const isWanted = await ask(
+      'Refresh Allergens',
+      'Are you sure you want to refresh? All progress will be lost.',
+      'Refresh',
+    )
+    if (isWanted) load()
+  })
+
+  const change = (id: string, changes: Partial<DictionaryAllergen>) =>
+    setAllergens(list => list.map(allergen => (allergen.id === id ? { ...allergen, ...changes } : allergen)))
+
+  const add = () => {
+    if (!checkAllergens(allergens)) return false
+    lastNew.current += 1
+    const allergen = newAllergen(NEW_ID_PREFIX + lastNew.current)
+    setAllergens(list => [allergen, ...list])
+    return true
+  }
+
+  const deleteStored = (id: string) =>
+    sendWrite({
+      endpoint: endpointByRole(profile, 'allergen/delete', 'admin', 'promoteddataentry'),
+      id,
+      method: Methods.DELETE,
+      judge: succeeded,
+      onDone: () => showAlert('Allergen deleted successfully!'),
+      tell: tellFailure,
+    })
+  const deleteAllergen = async (allergen: DictionaryAllergen) => {
+    if (!(await ask('Delete Allergen', 'Are you sure you want to delete allergen?', 'Delete'))) return
+    if (isNew(allergen) || (await deleteStored(allergen.id)))
+      setAllergens(list => list.filter(({ id }) => id !== allergen.id))
+  }
+
+  const save = once(async () => {
+    if (!checkAllergens(allergens)) return
+    const isWanted = await ask(
+      'Sync Allergens',
+      'Allergen sync process will be started. Make sure all necessary adjustments are performed.',
+      'Sync',
+    )
+    if (!isWanted) return
+    setIsSaving(true)
+    const changes = getAllergensToSend(allergens)
+    const { isSaved } = await saveDictionary({
+      profile,
+      dictionary: 'allergens/bulk',
+      changes,
+      index: 'loadAllergenIngredientIndex',
+      successText: JSON.stringify(changes),
+    })
+    if (isSaved) {
+      setAllergens(asSaved)
+      dispatch(allergensListingRequest())
+    }
+    setIsSaving(false)
+  })
+
+  return {
+    allergens,
+    isBusy: isFetching || isSaving,
+    hasFailed,
+    hasEdits: allergens.some(isEdited),
+    load,
+    refresh,
+    add,
+    save,
+    change,
+    cardOf: (item: DictionaryAllergen) => ({
+      item,
+      onChange: (changes: Partial<DictionaryAllergen>) => change(item.id, changes),
+      validateAllergen: () => checkAllergen(allergens, item),
+      deleteAllergen: () => deleteAllergen(item),
+    }),
+  }
+}
