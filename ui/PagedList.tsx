@@ -19,6 +19,8 @@ interface Props<Item> {
   /** Side by side in a grid. */
   columns?: number
   isRefreshable?: boolean
+  /** People type in the items. On iOS the keyboard then moves them up. */
+  hasFields?: boolean
   /** Whether the first page could not be loaded. */
   hasFailed?: boolean
   /** How near its end the list asks for the next page, in screens. */
@@ -44,6 +46,7 @@ export function PagedList<Item>({
   keyOf = idOf,
   columns = 1,
   isRefreshable = true,
+  hasFields = false,
   hasFailed = Boolean(paging.errorCounter),
   reach = 0.2,
   header,
@@ -76,6 +79,7 @@ export function PagedList<Item>({
       onEndReached={loadMore}
       onEndReachedThreshold={reach}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets={hasFields}
       // After a refresh people see what is new at the top.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={

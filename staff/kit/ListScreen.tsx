@@ -12,7 +12,7 @@ import { TotalProducts } from './TotalProducts'
 
 type Listed<Item> = Pick<
   ComponentProps<typeof PagedList<Item>>,
-  'items' | 'paging' | 'load' | 'renderItem' | 'columns' | 'contentStyle' | 'ref'
+  'items' | 'paging' | 'load' | 'renderItem' | 'columns' | 'contentStyle' | 'hasFields' | 'ref'
 >
 
 interface Props<Item> extends Listed<Item> {

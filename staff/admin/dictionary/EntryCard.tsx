@@ -33,7 +33,7 @@ export const EntryCard = ({
   <View style={[styles.card, { backgroundColor: color }]}>
     <View style={styles.head}>
       <Touchable
-        aria-label={title || 'No name'}
+        aria-label={mark ? `${title || 'No name'}, ${mark}` : title || 'No name'}
         aria-expanded={isOpen}
         onPress={onToggle}
         style={styles.name}

@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native'
 import { getIsTestEnviroment } from '#/app/api/apiClient'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
@@ -46,63 +46,66 @@ export function IngredientsListingScreen() {
   })
 
   return (
-    <ListScreen
-      ref={list}
-      header={
-        <HeaderSearchForm
-          title="Ingredients"
-          onPressBack={leave}
-          leading={
-            !isLocked && (
-              <Touchable
-                aria-label="Add ingredient"
-                disabled={isBusy}
-                hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-                onPress={add}
-              >
-                <PlusIcon width={30} height={30} />
-              </Touchable>
-            )
-          }
-          trailing={
-            <View style={styles.syncs}>
-              <Touchable
-                aria-label="Sync only ingredients"
-                disabled={isLocked || isBusy}
-                onPress={dictionary.save('loadIngredientIndex')}
-                style={isLocked && styles.locked}
-              >
-                <ReloadIcon width={28} height={28} />
-              </Touchable>
-              {getIsTestEnviroment() && (
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.screen}>
+      <ListScreen
+        ref={list}
+        header={
+          <HeaderSearchForm
+            title="Ingredients"
+            onPressBack={leave}
+            leading={
+              !isLocked && (
                 <Touchable
-                  aria-label="Sync ingredients and products"
+                  aria-label="Add ingredient"
+                  disabled={isBusy}
+                  hitSlop={HIT_SLOP_ALL_DIRECTIONS}
+                  onPress={add}
+                >
+                  <PlusIcon width={30} height={30} />
+                </Touchable>
+              )
+            }
+            trailing={
+              <View style={styles.syncs}>
+                <Touchable
+                  aria-label="Sync only ingredients"
                   disabled={isLocked || isBusy}
-                  onPress={dictionary.save('loadIngredientProductIndex')}
+                  onPress={dictionary.save('loadIngredientIndex')}
                   style={isLocked && styles.locked}
                 >
-                  <Sync />
+                  <ReloadIcon width={28} height={28} />
                 </Touchable>
-              )}
-            </View>
-          }
-          search={{
-            placeholder: 'Search for ingredients',
-            handleChange: setText,
-            handleSearchCancel: () => {
-              setText('')
-              search('')
-            },
-          }}
-        />
-      }
-      opening="always"
-      items={dictionary.ingredients}
-      paging={paging}
-      load={request => dispatch(ingredientsListingRequest({ ...request, term: text }))}
-      renderItem={item => <IngredientCard {...dictionary.cardOf(item)} />}
-      isBusy={isBusy}
-    />
+                {getIsTestEnviroment() && (
+                  <Touchable
+                    aria-label="Sync ingredients and products"
+                    disabled={isLocked || isBusy}
+                    onPress={dictionary.save('loadIngredientProductIndex')}
+                    style={isLocked && styles.locked}
+                  >
+                    <Sync />
+                  </Touchable>
+                )}
+              </View>
+            }
+            search={{
+              placeholder: 'Search for ingredients',
+              handleChange: setText,
+              handleSearchCancel: () => {
+                setText('')
+                search('')
+              },
+            }}
+          />
+        }
+        hasFields
+        opening="always"
+        items={dictionary.ingredients}
+        paging={paging}
+        load={request => dispatch(ingredientsListingRequest({ ...request, term: text }))}
+        renderItem={item => <IngredientCard {...dictionary.cardOf(item)} />}
+        isBusy={isBusy}
+      />
+    </KeyboardAvoidingView>
   )
 }
 
@@ -118,6 +121,7 @@ const useCategories = () => {
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   syncs: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   locked: { opacity: 0.3 },
 })

@@ -69,13 +69,13 @@ export const useDictionary = (stored: DictionaryIngredient[], reload: () => void
         changes,
         index,
       })
-      if (isIndexed && index === 'loadIngredientProductIndex') await lock()
       if (isSaved) {
         setAdded([])
         setEdits({})
         reload()
       }
       setIsSaving(false)
+      if (isIndexed && index === 'loadIngredientProductIndex') await lock()
     })
 
   return {
@@ -87,7 +87,8 @@ export const useDictionary = (stored: DictionaryIngredient[], reload: () => void
     save,
     cardOf: (item: DictionaryIngredient) => ({
       item,
-      disabled: isLocked,
+      // What is typed during a save would be lost with its success.
+      disabled: isLocked || isSaving,
       view: views[item.id] ?? closed,
       setView: (view: Partial<CardView>) => setView(item.id, view),
       onChange: (change: (current: DictionaryIngredient) => Changes) =>
