@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useRef, useState } from 'react'
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { PlusIcon, Sync } from '#/staff/kit/icons'
 import { ListScreen } from '#/staff/kit/ListScreen'
@@ -29,7 +30,7 @@ export function AllergensListingScreen() {
   })
 
   return (
-    <>
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.screen}>
       <ListScreen
         ref={list}
         header={
@@ -46,6 +47,7 @@ export function AllergensListingScreen() {
             isLoading={isBusy}
           />
         }
+        hasFields
         opening="always"
         items={allergens}
         paging={{ isInitialFetching: isBusy, errorCounter: Number(hasFailed), isFinished: true }}
@@ -63,6 +65,8 @@ export function AllergensListingScreen() {
           setPickingId(undefined)
         }}
       />
-    </>
+    </KeyboardAvoidingView>
   )
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })
