@@ -78,7 +78,6 @@ export const WINDOW_WIDTH = Dimensions.get('window').width
 export const GRADIENT_HEADER_HEIGHT = 70
 export const SVG_BOTTOM_BAR_WIDTH = 393
 export const SVG_BOTTOM_BAR_HEIGHT = 65
-export const BOTTOM_BAR_HEIGHT = (WINDOW_WIDTH * SVG_BOTTOM_BAR_HEIGHT) / SVG_BOTTOM_BAR_WIDTH
 export const BOTTOM_BAR_SHADOW_HEIGHT = 30
 
 export const SUPPORT_EMAIL = settings.SUPPORT_EMAIL

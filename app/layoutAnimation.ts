@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useRef } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import { LayoutAnimation, Platform } from 'react-native'
 import { isDeepEqual } from './isDeepEqual'
 
@@ -16,11 +15,3 @@ const useAnimateOnChange = (values: unknown[], firstHeld: unknown[]) => {
 export const useLayoutAnimation = (...values: unknown[]) => useAnimateOnChange(values, [])
 
 export const useLayoutAnimationAfterMount = (...values: unknown[]) => useAnimateOnChange(values, values)
-
-/** While the screen has focus, its layout changes happen at once. */
-export const useTurnOffLayoutAnimation = (isOff: boolean) => {
-  const isFocused = useIsFocused()
-  useEffect(() => {
-    if (Platform.OS === 'ios' && isOff && isFocused) LayoutAnimation.configureNext({ duration: 0 })
-  })
-}

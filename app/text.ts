@@ -2,6 +2,4 @@
 export const prettifyAmount = (value?: number | string | null) =>
   value == null ? undefined : String(value).replace(/(?<=\d)(?=(\d{3})+(?!\d))/g, ' ')
 
-export const trimCommas = (text: string) => text.replace(/^,|,$/g, '').trim()
-
 export const capitalizeWords = (text: string) => text.replace(/(?<!\S)\S/g, letter => letter.toUpperCase())

@@ -1,5 +1,4 @@
 import type { Store } from '@reduxjs/toolkit'
-import { call as run } from 'typed-redux-saga'
 import { settings } from '#/app/platform/settings'
 import { LOGOUT, REFRESH_TOKEN } from '#/app/store/actionTypes'
 import type { RootState } from '#/app/store/rootReducer'
@@ -211,18 +210,3 @@ const call = async <Reply>(
 export const apiClient = { baseUrl: settings.API_URL, call }
 
 export const getIsTestEnviroment = () => /test|localhost/.test(apiClient.baseUrl)
-
-/** A request whose failure is a value, for workers that send several and judge each by itself. */
-export function* safeCall<Reply>(
-  operation: typeof call<Reply>,
-  endpoint: Endpoint | string,
-  init?: RequestInit,
-  refresh = true,
-) {
-  try {
-    const value = yield* run(operation, endpoint, init, refresh)
-    return { status: 'fulfilled', value } as const
-  } catch (reason: unknown) {
-    return { status: 'rejected', reason } as const
-  }
-}

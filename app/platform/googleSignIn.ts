@@ -21,11 +21,8 @@ export const googleSignInObstacle = (error: unknown): GoogleSignInObstacle | nul
 export const signInWithGoogle = async (): Promise<GoogleCredential | null> => {
   GoogleSignin.configure({ scopes: ['profile', 'email'], webClientId: settings.GOOGLE_WEBCLIENT_ID })
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true })
+  // Else it signs the last person in again, unasked.
+  await GoogleSignin.signOut()
   const { data } = await GoogleSignin.signIn()
   return data && { idToken: data.idToken ?? '', userId: data.user.id, email: data.user.email }
-}
-
-/** Lets the person choose another account next time. */
-export const signOutFromGoogle = async (): Promise<void> => {
-  await GoogleSignin.signOut()
 }

@@ -9,5 +9,3 @@ export const signInWithGoogle = async (): Promise<GoogleCredential | null> => {
   const name = await askBrowserSignIn('google')
   return name === null ? null : { idToken: `google:${name}`, userId: name, email: `${name}@example.com` }
 }
-
-export const signOutFromGoogle = async (): Promise<void> => {}

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga'
 import { apiClient, type Method } from '#/app/api/apiClient'
 import type { Endpoint } from '#/app/api/endpointSchema'
-import { headerGenerator, headerGeneratorJson } from '#/app/api/headers'
+import { headerGenerator } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import type { Action } from '#/app/store/buildAction'
 
@@ -10,16 +10,16 @@ interface Outcomes<Reply> {
   failure: (reason: unknown) => Action
 }
 
-const getStep = (header: typeof headerGenerator | typeof headerGeneratorJson) =>
-  function* <Reply extends ServerReply>(endpoint: Endpoint, outcomes: Outcomes<Reply>, method?: Method) {
-    try {
-      const reply = yield* call(apiClient.call<Reply>, endpoint, yield* header(method))
-      yield* put(succeeded(reply) ? outcomes.success(reply) : outcomes.failure(reply))
-    } catch (error) {
-      yield* put(outcomes.failure(error))
-    }
-  }
-
 /** One read that ends in the success or the failure of its family. */
-export const sagaGetRequest = getStep(headerGenerator)
-export const sagaGetRequestJson = getStep(headerGeneratorJson)
+export function* sagaGetRequest<Reply extends ServerReply>(
+  endpoint: Endpoint,
+  outcomes: Outcomes<Reply>,
+  method?: Method,
+) {
+  try {
+    const reply = yield* call(apiClient.call<Reply>, endpoint, yield* headerGenerator(method))
+    yield* put(succeeded(reply) ? outcomes.success(reply) : outcomes.failure(reply))
+  } catch (error) {
+    yield* put(outcomes.failure(error))
+  }
+}

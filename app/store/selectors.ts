@@ -4,12 +4,10 @@ import type { RootState } from './rootReducer'
 export const rootSelectors = {
   getAuthEmail: (state: RootState) => state.auth.email,
   getIsAdmin: (state: RootState) => state.profile.isAdmin,
-  getIsDataEntry: (state: RootState) => state.profile.isDataEntry,
   getIsEmailVerified: (state: RootState) => state.auth.is_email_verified,
   getIsEmployee: ({ profile }: RootState) =>
     profile.isAdmin || profile.isManager || profile.isDataEntry || profile.isPromotedDataEntry,
   getIsPromotedDataEntry: (state: RootState) => state.profile.isPromotedDataEntry,
-  getIsSuperScanner: (state: RootState) => state.profile.isSuperScanner,
   getProfile: (state: RootState) => state.profile,
   getProfileId: (state: RootState) => state.profile.profileId,
   getRefreshToken: (state: RootState) => state.auth.refresh_token,
@@ -47,14 +45,11 @@ export const rootSelectors = {
   getSubcategories: (state: RootState) => state.subcategories.subcategories,
 
   getImageProposals: (state: RootState) => state.imageProposalsList,
-  getListCustomerProducts: (state: RootState) => state.customerProducts,
   getListPendingReviewProducts: (state: RootState) => state.pendingReviewProducts,
   getQuestionableProducts: (state: RootState) => state.questionableProducts,
-  getReportedProducts: (state: RootState) => state.reportedIssues.products,
 
   getCompletedProducts: (state: RootState) => state.completedProducts,
   getCustomerPhotos: (state: RootState) => state.productRequestsList,
-  getCustomerPhotosWithSkippedStatus: (state: RootState) => state.productRequestsList.withSkipped,
   getImageProposalsDataEntry: (state: RootState) => state.imageProposalsListDataEntry,
   getListAmazonSellableProducts: (state: RootState) => state.amazonSellableProducts,
   getProductsWithEmptyProperties: (state: RootState) => state.productsWithEmptyProperties,

@@ -12,6 +12,3 @@ export const useAction = <Bound extends Creators>(creators: Bound): Bound => {
   const dispatch = useDispatch()
   return useMemo(() => bind(creators, dispatch), [creators, dispatch])
 }
-
-export const useDispatchAction = <Bound extends Creators>(creators: Bound, dispatch: Dispatch): Bound =>
-  bind(creators, dispatch)
