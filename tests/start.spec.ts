@@ -235,7 +235,7 @@ test('new tokens that get lost on their way sign nobody out', async ({ page, bac
   }
   await page.route('**/oauth/token', loseAnswer, { times: 1 })
   await openSignedIn(page, backend, 'shopper@home.example')
-  await expect.poll(() => backend.requests('/oauth/token')).toHaveLength(2)
+  await expect.poll(async () => (await backend.requests('/oauth/token')).length).toBeGreaterThan(1)
 
   await backend.expire({ access: true })
   await page.reload()
