@@ -30,7 +30,7 @@ export function* searchCatalogue<Reply extends ServerReply>(endpoint: Endpoint, 
 export const inOrder = <Item extends { id: Id }>(items: Item[], ids: Id[]) => {
   const places = new Map(ids.map((id, place) => [String(id), place]))
   const placeOf = ({ id }: Item) => places.get(String(id)) ?? ids.length
-  return items.toSorted((one, other) => placeOf(one) - placeOf(other))
+  return [...items].sort((one, other) => placeOf(one) - placeOf(other))
 }
 
 /** Saves the order that staff gave to some of the catalogue, at the address for their role. */

@@ -92,8 +92,8 @@ interface SearchAnswer extends SearchReply {
 export const getSearchAggregationActions = familyActions<SearchRequest, SearchAnswer>(SEARCH_AGGREGATION)
 
 const arraysEqualIgnoreOrder = (some: string[], others: string[]) => {
-  const sorted = others.toSorted()
-  return some.length === others.length && some.toSorted().every((text, place) => text === sorted[place])
+  const sorted = [...others].sort()
+  return some.length === others.length && [...some].sort().every((text, place) => text === sorted[place])
 }
 
 const slice = createSlice({

@@ -103,7 +103,7 @@ const chosenTitles = (filters: FilterSet, filter: FilterChoice) =>
 /** "All" stands first, then the words, then the ids of categories. */
 const inShownOrder = <Choice extends { value: string | null }>(choices: Choice[]) => {
   const rank = ({ value }: Choice) => (value === null ? 0 : Number.isNaN(Number(value)) ? 1 : 2)
-  return choices.toSorted((a, b) => rank(a) - rank(b) || (a.value ?? '').localeCompare(b.value ?? ''))
+  return [...choices].sort((a, b) => rank(a) - rank(b) || (a.value ?? '').localeCompare(b.value ?? ''))
 }
 
 /** The list stays in sight under the open panel. */
