@@ -15,6 +15,6 @@ export default defineConfig({
     viewport: { width: 393, height: 852 },
     launchOptions: { executablePath: process.env.CHROMIUM },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
 })

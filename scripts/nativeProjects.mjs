@@ -20,15 +20,20 @@ const expected = {
     'android:scheme="dudovadizivad"',
     'android:host="app.dudovadizivad.example"',
     'android:host="test.dudovadizivad.example"',
+    'android:resource="@drawable/notification_icon"',
   ],
-  'ios/DudovAdizivad/Info.plist': ['NSPhotoLibraryUsageDescription', '<string>dudovadizivad</string>'],
+  'ios/DudovAdizivad/Info.plist': [
+    'NSPhotoLibraryUsageDescription',
+    'NSMotionUsageDescription',
+    '<string>dudovadizivad</string>',
+  ],
   'ios/DudovAdizivad/DudovAdizivad.entitlements': [
     'applinks:app.dudovadizivad.example',
     'applinks:test.dudovadizivad.example',
   ],
 }
 
-/** Generates both native projects and looks for the permission, the link scheme and the web origins. */
+/** Generates both native projects and looks for what the stores, links and push messages need. */
 export const makeNativeProjects = async () => {
   await copyCheckout()
   await run(join(root, 'node_modules/.bin/expo'), ['prebuild', '--no-install', '--clean'], {

@@ -1,7 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { LocalRecaptcha } from './LocalRecaptcha'
 import { settings } from './settings'
+import { localSettings } from './settingValues'
 
 export interface RecaptchaHandle {
   /** Asks for a new token. */
@@ -34,8 +36,7 @@ const page = `
   refresh()
 </script>`
 
-/** Invisible. Gets a first token by itself, and another one whenever it is asked. */
-export function Recaptcha({ ref, onToken }: RecaptchaProps) {
+function VendorRecaptcha({ ref, onToken }: RecaptchaProps) {
   const webView = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({
     refresh: () => webView.current?.injectJavaScript('refresh(); true'),
@@ -50,6 +51,11 @@ export function Recaptcha({ ref, onToken }: RecaptchaProps) {
     </View>
   )
 }
+
+const isLocal = settings.RECAPTCHA_SITE_KEY === localSettings.RECAPTCHA_SITE_KEY
+
+/** Invisible. Gets a first token by itself, and another one whenever it is asked. */
+export const Recaptcha = isLocal ? LocalRecaptcha : VendorRecaptcha
 
 const styles = StyleSheet.create({
   hidden: { position: 'absolute', width: 1, height: 1, opacity: 0 },

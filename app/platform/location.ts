@@ -1,4 +1,4 @@
-import { Accuracy, getCurrentPositionAsync } from 'expo-location'
+import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location'
 import { askForPosition } from './locationPermission'
 
 export interface Position {
@@ -15,7 +15,9 @@ export const currentPosition = async (): Promise<Position> => {
   const tooLate = new Promise<never>((_resolve, reject) => {
     setTimeout(() => reject(new Error('The position takes too long')), TIMEOUT_MS)
   })
-  const options = { accuracy: Accuracy.Low, maxAge: OLDEST_MS, mayShowUserSettingsDialog: false }
-  const { coords } = await Promise.race([getCurrentPositionAsync(options), tooLate])
+  const findOut = async () =>
+    (await getLastKnownPositionAsync({ maxAge: OLDEST_MS })) ??
+    (await getCurrentPositionAsync({ accuracy: Accuracy.Low, mayShowUserSettingsDialog: false }))
+  const { coords } = await Promise.race([findOut(), tooLate])
   return coords
 }

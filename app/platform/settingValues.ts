@@ -39,11 +39,20 @@ export const localSettings = {
   CAMERA_DEBUG_IPHONE_USERS: '',
 }
 
+/** What phones are built with, and do not carry along. */
+const localBuild = {
+  /** The files of the push messages and crash reports. */
+  GOOGLE_SERVICES_JSON: './assets/services/google-services.json',
+  GOOGLE_SERVICES_PLIST: './assets/services/GoogleService-Info.plist',
+  /** Higher for each build that goes to a store, which refuses a number that it has seen. */
+  BUILD_NUMBER: '1',
+}
+
 export type Settings = typeof localSettings
 export type SettingName = keyof Settings
 
 /** Diagnostics that a release does without when it names none. */
-const optionalInRelease: readonly SettingName[] = [
+const optionalInRelease: readonly string[] = [
   'DEBUG_BUILD',
   'EVENT_WHITE_LIST',
   'SCANNER_TEST_BARCODE',
@@ -53,12 +62,20 @@ const optionalInRelease: readonly SettingName[] = [
 
 export const settingNames = Object.keys(localSettings) as SettingName[]
 
+type Environment = Record<string, string | undefined>
+
+const valuesIn = <Values extends object>(environment: Environment, local: Values) =>
+  Object.fromEntries(
+    Object.entries(local).map(([name, value]) => [name, environment[name] ?? value]),
+  ) as Values
+
 /** The settings of the build that runs in this environment. A release takes nothing from the local backend. */
-export const readSettings = (environment: Record<string, string | undefined>): Settings => {
-  const isRelease = environment.RELEASE_BUILD === 'true'
-  const missing = settingNames.filter(name => !environment[name] && !optionalInRelease.includes(name))
-  if (isRelease && missing.length > 0)
+export const readSettings = (environment: Environment) => {
+  const needed = Object.keys({ ...localSettings, ...localBuild }).filter(
+    name => !optionalInRelease.includes(name),
+  )
+  const missing = needed.filter(name => !environment[name])
+  if (environment.RELEASE_BUILD === 'true' && missing.length > 0)
     throw new Error(`A release build needs these settings as environment variables: ${missing.join(', ')}`)
-  const entries = settingNames.map(name => [name, environment[name] ?? localSettings[name]])
-  return Object.fromEntries(entries) as Settings
+  return { settings: valuesIn(environment, localSettings), build: valuesIn(environment, localBuild) }
 }
