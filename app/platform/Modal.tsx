@@ -12,6 +12,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Colors } from '#/app/theme'
+import { InsideModal, useTurn } from './modalTurn'
 
 const MOTION = 250
 
@@ -48,7 +49,7 @@ interface Props {
  * While it closes it takes no press: what it asked has been answered.
  */
 export function Modal({
-  isVisible,
+  isVisible: isDue,
   onWillShow,
   onShow,
   onHide,
@@ -61,7 +62,9 @@ export function Modal({
   children,
 }: Props) {
   const { height } = useWindowDimensions()
-  const [isPresent, setIsPresent] = useState(isVisible)
+  const [isPresent, setIsPresent] = useState(false)
+  const { hasTurn, onShown, onGone } = useTurn(isDue || isPresent)
+  const isVisible = isDue && hasTurn
   if (isVisible && !isPresent) setIsPresent(true)
 
   const starts = useEffectEvent(() => onWillShow?.())
@@ -102,7 +105,11 @@ export function Modal({
       navigationBarTranslucent
       supportedOrientations={orientations}
       onRequestClose={goBack}
-      onDismiss={onHide}
+      onShow={onShown}
+      onDismiss={() => {
+        onGone()
+        onHide?.()
+      }}
       accessibilityLabel={accessibilityLabel}
     >
       <GestureHandlerRootView style={styles.screen}>
@@ -119,7 +126,7 @@ export function Modal({
           style={[styles.content, style, contentStyle]}
           onAccessibilityEscape={goBack}
         >
-          {children}
+          <InsideModal>{children}</InsideModal>
         </Animated.View>
       </GestureHandlerRootView>
     </SystemModal>

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Colors, Fonts } from '#/app/theme'
+import { Colors } from '#/app/theme'
 import { useSendSupportEmail } from '#/features/account/profile/useSendSupportEmail'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Button } from '#/ui/Button'
@@ -19,14 +18,13 @@ type Form = ReturnType<typeof useResetPassword>
 
 /** Gives people who forgot their password a new one. */
 export function ResetPasswordScreen() {
-  const { top } = useSafeAreaInsets()
   const sendSupportEmail = useSendSupportEmail()
   const form = useResetPassword()
   const Step = steps[form.step]
 
   return (
     <BaseStyle safeEdges={['bottom']} style={styles.screen}>
-      <FormScroll headerHeight={top + HEADER_HEIGHT} contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         <Step {...form} />
       </FormScroll>
       <View style={styles.support}>
@@ -130,9 +128,6 @@ const CodeInput = (props: ComponentProps<typeof InputOutline>) => (
     characterCount={CODE_LENGTH}
   />
 )
-
-/** Of the navigator's header, without the status bar. */
-const HEADER_HEIGHT = 16 + 40 * Fonts.fontScale
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },

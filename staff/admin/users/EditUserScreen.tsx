@@ -15,19 +15,14 @@ interface Props {
   route: RouteProp<AdminRoutes, 'EditUser'>
 }
 
-const HEADER_HEIGHT = 16 + 40 * Fonts.fontScale
-
 /** Staff change somebody's details; admins also say what that person may do. */
 export function EditUserScreen({ route: { params: user } }: Props) {
-  const { top, bottom } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
   const { roles, onRoleChange, update, loading, error } = useEditUser(user)
 
   return (
     <BaseStyle style={styles.screen}>
-      <FormScroll
-        headerHeight={top + HEADER_HEIGHT}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-      >
+      <FormScroll contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <RolePicker roles={roles} deviceType={user.deviceType} onChange={onRoleChange} />
         {isNameless(user) && <Username name={user.username} />}
         <UserProfile

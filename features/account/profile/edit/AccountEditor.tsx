@@ -26,21 +26,17 @@ interface Props {
 
 /** The frame of the screens that change something of the user's account. */
 export function AccountEditor({ title, isFetching = false, loading, error, onSave, children }: Props) {
-  const headerHeight = useSafeAreaInsets().top + GRADIENT_HEADER_HEIGHT
+  const { top } = useSafeAreaInsets()
   const once = useOnePress()
 
   return (
-    <BaseStyle style={[styles.screen, { paddingTop: headerHeight }]}>
+    <BaseStyle style={[styles.screen, { paddingTop: top + GRADIENT_HEADER_HEIGHT }]}>
       <GradientHeader title={title} />
       {isFetching && <Loader />}
       {/* Hidden, not absent: a load that fails again leaves what was typed. */}
       <View role="form" style={[styles.form, isFetching && styles.hidden]}>
         {/* Stands still, unless large text and its messages need more than the screen. */}
-        <FormScroll
-          headerHeight={headerHeight}
-          alwaysBounceVertical={false}
-          contentContainerStyle={styles.fields}
-        >
+        <FormScroll alwaysBounceVertical={false} contentContainerStyle={styles.fields}>
           {children}
         </FormScroll>
         <View style={styles.footer}>
