@@ -63,9 +63,13 @@ const journeys = () =>
   )
 
 await Promise.all([types(), lint(), page()])
-await Promise.all([logic(), nativeProjects()])
-await phoneBundles()
-await journeys()
+// The journeys take longest. What else needs the processor runs beside them, one after the other.
+const others = async () => {
+  await logic()
+  await phoneBundles()
+  await nativeProjects()
+}
+await Promise.all([journeys(), others()])
 
 console.log(`${passed} passed, ${failed} failed`)
 process.exit(failed > 0 ? 1 : 0)
