@@ -3,7 +3,7 @@ import './app/platform/prepare'
 import { registerRootComponent } from 'expo'
 import { createElement } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { App } from './app/App'
+import { App } from './shell/App'
 
 const filling = { flex: 1 }
 

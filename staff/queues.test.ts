@@ -1,7 +1,7 @@
 import { nextPageRequest, type PagedState } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
-import type { RootState } from '#/app/store/rootReducer'
 import type { Id } from '#/features/lists/records'
+import type { RootState } from '#/shell/rootReducer'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import {
   updateCustomerProductsDEExistingList,

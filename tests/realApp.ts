@@ -1,10 +1,10 @@
 import { getAuthActions } from '#/app/session/auth'
 import { LoginType } from '#/app/session/loginType'
-import { createAppStore } from '#/app/store/createAppStore'
-import type { RootState } from '#/app/store/rootReducer'
 import { SAMPLE_PASSWORD } from '#/backend/accounts'
 import { createBackend } from '#/backend/app'
 import type { Fault, LoggedRequest } from '#/backend/routes/testControls'
+import { createAppStore } from '#/shell/createAppStore'
+import type { RootState } from '#/shell/rootReducer'
 
 /** Waits for something that workers bring about. */
 export const until = async (isSo: () => unknown, milliseconds = 2000) => {

@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga'
 import type { TokenResponse } from '#/app/api/replies'
 import { UserRoles } from '#/app/statuses'
 import type { Action } from '#/app/store/buildAction'
-import { loadsForRole } from './firstLoads'
+import { loadsForRole } from '#/shell/firstLoads'
 import { getProfileActions, type RoleFlags } from './profile'
 
 const flagsOf = (answer: TokenResponse): RoleFlags => {

@@ -9,8 +9,8 @@ import { hasBothTokens, type TokenResponse } from '#/app/api/replies'
 import { currentSession, setAuthPayload, startSession } from '#/app/api/tokenPair'
 import { storage } from '#/app/platform/storage'
 import type { Action } from '#/app/store/buildAction'
+import { loadsForEverybody } from '#/shell/firstLoads'
 import { getAuthActions, type SignInRequest } from './auth'
-import { loadsForEverybody } from './firstLoads'
 import { getProfileActions } from './profile'
 
 export const integrationData = (loginType: SignInRequest['loginType'], data: SignInRequest['data']) =>

@@ -1,5 +1,5 @@
-import { restore } from '#/app/store/persistence'
-import { combined } from '#/app/store/rootReducer'
+import { restore } from '#/shell/persistence'
+import { combined } from '#/shell/rootReducer'
 import { getBrandsActions } from './brands/brands'
 import { getRelatedProducts, getSpotlightBrandActions } from './brands/spotlightBrand'
 import { getAllCategoryProductsActions, getCategoryProductsActions } from './categories/categories'

@@ -1,3 +1,5 @@
+import type { RoleFlags } from '#/app/session/profile'
+import { savePushNotificationDeviceId } from '#/app/session/pushDevice'
 import { START_TRACKING } from '#/app/store/actionTypes'
 import { questionsRequest } from '#/features/account/welcome/questions'
 import { exploreScreenRequest } from '#/features/explore/home/shoppingGuide'
@@ -17,8 +19,6 @@ import {
   reportedIssuesActions,
   taItemsWithBadIngredientsActions,
 } from '#/staff/review/state'
-import type { RoleFlags } from './profile'
-import { savePushNotificationDeviceId } from './pushDevice'
 
 /** What everybody sees first. The quiz questions come only when the quiz was not answered yet. */
 export const loadsForEverybody = (isQuizAnswered: boolean) => [

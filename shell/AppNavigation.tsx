@@ -1,20 +1,20 @@
 import { CommonActions } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useOnComponentDidMount } from '#/app/lifecycle'
-import { ForceUpdateNavigator } from '#/features/account/pages/ForceUpdateNavigator'
-import { UpdatedPolicyNavigator } from '#/features/account/signin/UpdatedPolicyNavigator'
+import { noBackOption, noHeaderNavigationOption } from '#/app/navigation/handle'
+import type { RootRoutes } from '#/app/navigation/routes'
 import { useVerificationEmailTimer } from '#/features/account/verification/useVerificationEmailTimer'
-import { AuthStackNavigator } from '#/features/account/welcome/AuthStackNavigator'
-import { AppStackNavigator } from './AppStackNavigator'
-import { noBackOption, noHeaderNavigationOption } from './handle'
-import { later, loadLaterCode, setLaterCode } from './later'
-import type { RootRoutes } from './routes'
 import { SplashScreen } from './SplashScreen'
-import { screenLayout } from './screenLayout'
+import { AppStackNavigator } from './stacks/AppStackNavigator'
+import { AuthStackNavigator } from './stacks/AuthStackNavigator'
+import { ForceUpdateNavigator } from './stacks/ForceUpdateNavigator'
+import { later, loadLaterCode, setLaterCode } from './stacks/later'
+import { screenLayout } from './stacks/screenLayout'
+import { UpdatedPolicyNavigator } from './stacks/UpdatedPolicyNavigator'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
 
-setLaterCode(() => import('./laterCode'))
+setLaterCode(() => import('./stacks/laterCode'))
 
 /**
  * Nothing lies beneath the tabs. Going back from the home screen leaves the app, rather than leading to the

@@ -1,7 +1,7 @@
-import { later } from '#/app/navigation/later'
 import { Colors } from '#/app/theme'
+import { SearchIngredients } from '#/features/product/guide/SearchIngredients'
 import { CustomHeader } from '#/ui/CustomHeader'
-import { SearchIngredients } from './SearchIngredients'
+import { later } from './later'
 
 const gradientBackground = {
   gradientColors: Colors.gradientLightBlue,

@@ -1,3 +1,5 @@
+import { noBackOption } from '#/app/navigation/handle'
+import type { SharedRoutes } from '#/app/navigation/routes'
 import type { BrowsingRoutes } from '#/features/explore/routes'
 import { FavoritesHeader } from '#/features/lists/mylists/FavoritesHeader'
 import type { ListsRoutes } from '#/features/lists/routes'
@@ -5,9 +7,7 @@ import { RemoveScanHistory } from '#/features/scan/history/RemoveScanHistory'
 import type { ScanRoutes } from '#/features/scan/routes'
 import { titled } from '#/ui/titled'
 import type { Screens } from './createStack'
-import { noBackOption } from './handle'
 import { later } from './later'
-import type { SharedRoutes } from './routes'
 
 /** In the tabs Explore, Search, Scan and More. */
 export const sharedScreens: Screens<SharedRoutes> = {

@@ -1,7 +1,7 @@
-import { createStack } from '#/app/navigation/createStack'
 import type { ScanStackRoutes } from '#/app/navigation/routes'
-import { scanScreens, sharedScreens } from '#/app/navigation/sharedScreens'
-import { SubmitPhotoScreen } from './submission/SubmitPhotoScreen'
+import { SubmitPhotoScreen } from '#/features/scan/submission/SubmitPhotoScreen'
+import { createStack } from './createStack'
+import { scanScreens, sharedScreens } from './sharedScreens'
 
 export const ScanNavStack = createStack<ScanStackRoutes>({
   ...scanScreens,

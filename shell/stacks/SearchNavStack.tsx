@@ -1,8 +1,8 @@
-import { createStack } from '#/app/navigation/createStack'
 import { noBackOption } from '#/app/navigation/handle'
 import type { SearchStackRoutes } from '#/app/navigation/routes'
-import { browsingScreens, sharedScreens } from '#/app/navigation/sharedScreens'
-import { SearchScreen } from './SearchScreen'
+import { SearchScreen } from '#/features/search/SearchScreen'
+import { createStack } from './createStack'
+import { browsingScreens, sharedScreens } from './sharedScreens'
 
 export const SearchNavStack = createStack<SearchStackRoutes>({
   SearchScreen: { getComponent: () => SearchScreen, options: noBackOption },

@@ -1,3 +1,4 @@
+import type { MoreStackRoutes } from '#/app/navigation/routes'
 import { DisclaimerScreen } from '#/features/account/pages/DisclaimerScreen'
 import { MeetTovinScreen } from '#/features/account/pages/MeetTovinScreen'
 import { TermsAndConditionsScreen } from '#/features/account/pages/TermsAndConditionsScreen'
@@ -16,7 +17,6 @@ import { reviewScreens } from '#/staff/review/screens'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
 import { createStack } from './createStack'
-import type { MoreStackRoutes } from './routes'
 import { listsScreens, scanScreens, sharedScreens } from './sharedScreens'
 
 const menuHeader = {

@@ -1,7 +1,7 @@
-import { createStack } from '#/app/navigation/createStack'
 import { noBackOption } from '#/app/navigation/handle'
+import { ForceUpdateScreen } from '#/features/account/pages/ForceUpdateScreen'
 import type { ForceUpdateRoutes } from '#/features/account/routes'
-import { ForceUpdateScreen } from './ForceUpdateScreen'
+import { createStack } from './createStack'
 
 export const ForceUpdateNavigator = createStack<ForceUpdateRoutes>({
   ForceUpdateScreen: { getComponent: () => ForceUpdateScreen, options: noBackOption },

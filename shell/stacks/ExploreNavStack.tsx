@@ -1,10 +1,10 @@
-import { createStack } from '#/app/navigation/createStack'
-import { later } from '#/app/navigation/later'
 import type { ExploreStackRoutes } from '#/app/navigation/routes'
-import { browsingScreens, listsScreens, scanScreens, sharedScreens } from '#/app/navigation/sharedScreens'
-import { guideScreen } from '#/features/product/guide/guideScreen'
+import { ExploreScreen } from '#/features/explore/home/ExploreScreen'
 import { titled } from '#/ui/titled'
-import { ExploreScreen } from './home/ExploreScreen'
+import { createStack } from './createStack'
+import { guideScreen } from './guideScreen'
+import { later } from './later'
+import { browsingScreens, listsScreens, scanScreens, sharedScreens } from './sharedScreens'
 
 export const ExploreNavStack = createStack<ExploreStackRoutes>({
   ExploreHome: { getComponent: () => ExploreScreen },

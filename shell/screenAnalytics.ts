@@ -1,8 +1,8 @@
 import { getAppState } from '#/app/api/apiClient'
+import { navigationHandle } from '#/app/navigation/handle'
+import type { RootRoutes, TabRoutes } from '#/app/navigation/routes'
 import { logEvent } from '#/app/platform/analytics'
 import { rootSelectors } from '#/app/store/selectors'
-import { navigationHandle } from './handle'
-import type { RootRoutes, TabRoutes } from './routes'
 
 const stacks: Record<keyof TabRoutes | Exclude<keyof RootRoutes, 'SplashScreen'>, true> = {
   Auth: true,

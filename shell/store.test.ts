@@ -1,4 +1,4 @@
-import * as actionTypes from './actionTypes'
+import * as actionTypes from '#/app/store/actionTypes'
 import { migrate, restore } from './persistence'
 import { combined, type RootState } from './rootReducer'
 

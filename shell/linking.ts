@@ -6,9 +6,9 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native'
+import type { RootRoutes } from '#/app/navigation/routes'
 import { settings } from '#/app/platform/settings'
 import { deobfuscateId } from '#/app/sharedLinkId'
-import type { RootRoutes } from './routes'
 
 type State = PartialState<NavigationState> | NavigationState
 

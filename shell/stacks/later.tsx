@@ -1,6 +1,6 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react'
+import { useInternetContext } from '#/app/navigation/InternetProvider'
 import { Loader } from '#/ui/Loader'
-import { useInternetContext } from './InternetProvider'
 import { PlainScreen } from './PlainScreen'
 
 type Code = typeof import('./laterCode')

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { useBasicNavigationScreen } from '#/app/navigation/startRoute'
 import { Colors, Metrics } from '#/app/theme'
 import { WelcomeLogo } from '#/ui/icons/WelcomeLogo'
-import { useBasicNavigationScreen } from './startRoute'
 
 const LOGO_SIZE = Metrics.screenWidth - 140
 
