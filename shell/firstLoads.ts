@@ -12,7 +12,7 @@ import {
   notTaItemsWithOneIngredientActions,
   productRequestsListActions,
 } from '#/staff/dataentry/state'
-import { initialFilters } from '#/staff/kit/scanOrder'
+import { initialFilters } from '#/staff/kit/lists/scanOrder'
 import { getSubcategoriesActions } from '#/staff/kit/state'
 import {
   imageProposalsActions,

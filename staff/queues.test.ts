@@ -3,12 +3,6 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Id } from '#/features/lists/records'
 import type { RootState } from '#/shell/rootReducer'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
-import {
-  updateCustomerProductsDEExistingList,
-  updateCustomerProductsExistingList,
-  updateImageProposalsExistingList,
-  updatePendingReviewExistingList,
-} from '#/staff/kit/queueUpdates'
 import { startApp, until } from '#/tests/realApp'
 import { dataEntryApprovalsActions } from './admin/audits/dataEntryApprovals'
 import { productsFromPhotosActions } from './admin/audits/productsFromPhotos'
@@ -21,6 +15,12 @@ import { completedProductsRequest } from './dataentry/completed/completedProduct
 import { customerProductsDEActions } from './dataentry/queues/customerProductsDE'
 import { imageProposalsDataEntryActions } from './dataentry/queues/imageProposals'
 import { notTaItemsWithOneIngredientActions } from './dataentry/queues/notTaItemsWithOneIngredient'
+import {
+  updateCustomerProductsDEExistingList,
+  updateCustomerProductsExistingList,
+  updateImageProposalsExistingList,
+  updatePendingReviewExistingList,
+} from './kit/lists/queueUpdates'
 import { customerProductsActions, setSort as sortCustomerProducts } from './review/customerProducts'
 import { imageProposalsActions } from './review/imageProposals'
 import { notTaItemsWithApprovedIngredientsActions } from './review/notTaItemsWithApprovedIngredients'

@@ -4,7 +4,7 @@ import type { CategorizedTaList, TaSublist } from '#/features/explore/lists/cate
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Promotion } from '#/features/explore/promotions/promotions'
 import type { Id } from '#/features/lists/records'
-import type { Retailer } from '#/staff/kit/curatedLists'
+import type { Retailer } from '#/staff/kit/pickers/curatedLists'
 import type { ListRecord } from './lists/listForm'
 import type { OnboardingQuestion } from './questions/onboardingQuestions'
 import type { Poll } from './questions/polls'

@@ -1,5 +1,5 @@
 import type { TovinStatusReview } from '#/app/statuses'
-import { draftOf, getChangedFields, offerPhoto } from '#/staff/kit/productDraft'
+import { draftOf, getChangedFields, offerPhoto } from '#/staff/kit/editor/productDraft'
 import { proposalForm, rightsOf } from '#/staff/review/proposals/useProposal'
 import { amazonForm } from './amazon/useAmazonProduct'
 import { correctionForm } from './completed/CompleteProductScreen'

@@ -1,10 +1,10 @@
 import type { Watcher } from '#/app/store/watch'
-import { brandSearch, brandSearchWatchers } from './brandSearch'
-import { categorizedAdminTaLists, categorizedAdminTaListsWatchers } from './categorizedAdminTaLists'
-import { savedProducts } from './savedProducts'
-import { subcategories, subcategoriesWatchers } from './subcategories'
+import { savedProducts } from './editor/savedProducts'
+import { brandSearch, brandSearchWatchers } from './pickers/brandSearch'
+import { categorizedAdminTaLists, categorizedAdminTaListsWatchers } from './pickers/categorizedAdminTaLists'
+import { subcategories, subcategoriesWatchers } from './pickers/subcategories'
 
-export { getSubcategoriesActions } from './subcategories'
+export { getSubcategoriesActions } from './pickers/subcategories'
 
 export const reducers = {
   brandSearch,

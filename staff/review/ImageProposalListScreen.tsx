@@ -2,7 +2,7 @@ import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { ProposalListScreen } from '#/staff/kit/ProposalListScreen'
+import { ProposalListScreen } from '#/staff/kit/lists/ProposalListScreen'
 import { imageProposalsActions } from './imageProposals'
 
 export function ImageProposalListScreen() {

@@ -1,10 +1,10 @@
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
-import { ListScreen } from '#/staff/kit/ListScreen'
-import { ProductListItem } from '#/staff/kit/ProductListItem'
-import { SubHeader } from '#/staff/kit/SubHeader'
-import { useOpenProduct } from '#/staff/kit/useOpenProduct'
+import { ListScreen } from '#/staff/kit/lists/ListScreen'
+import { ProductListItem } from '#/staff/kit/lists/ProductListItem'
+import { SubHeader } from '#/staff/kit/lists/SubHeader'
+import { useOpenProduct } from '#/staff/kit/lists/useOpenProduct'
 import { reportedIssuesActions } from './reportedIssues'
 
 /** Products that shoppers have found something wrong with. */

@@ -6,8 +6,8 @@ import {
 } from '#/app/store/actionTypes'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { updateCustomerProductsExistingList } from '#/staff/kit/queueUpdates'
-import { createScanQueue } from '#/staff/kit/scanQueue'
+import { updateCustomerProductsExistingList } from '#/staff/kit/lists/queueUpdates'
+import { createScanQueue } from '#/staff/kit/lists/scanQueue'
 
 /** What shoppers scan and nobody has judged yet. */
 const queue = createScanQueue({

@@ -4,8 +4,8 @@ import { familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { type EmployeeProduct, withOfferedPhotos } from '#/staff/kit/employeeProduct'
-import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
-import { updateImageProposalsExistingList } from '#/staff/kit/queueUpdates'
+import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/lists/queue'
+import { updateImageProposalsExistingList } from '#/staff/kit/lists/queueUpdates'
 
 export const imageProposalsActions = familyActions<QueueRequest<object>, QueueAnswer>(LIST_IMAGE_PROPOSALS)
 

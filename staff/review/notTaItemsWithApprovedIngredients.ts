@@ -6,8 +6,8 @@ import {
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { updateNotTaItemsExistingList } from '#/staff/kit/queueUpdates'
-import { createScanQueue } from '#/staff/kit/scanQueue'
+import { updateNotTaItemsExistingList } from '#/staff/kit/lists/queueUpdates'
+import { createScanQueue } from '#/staff/kit/lists/scanQueue'
 
 /** Products that are not approved although all their ingredients are. */
 const queue = createScanQueue({

@@ -10,9 +10,9 @@ import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { isSameId } from '#/features/lists/records'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { updatePendingReviewExistingList } from '#/staff/kit/queueUpdates'
-import { catalogueSearch, createSearchQueue } from '#/staff/kit/searchQueue'
-import { createSelection } from '#/staff/kit/selection'
+import { updatePendingReviewExistingList } from '#/staff/kit/lists/queueUpdates'
+import { catalogueSearch, createSearchQueue } from '#/staff/kit/lists/searchQueue'
+import { createSelection } from '#/staff/kit/lists/selection'
 import { updateProductsApprovalStatusActions } from './updateProductsApprovalStatus'
 
 const selection = createSelection({

@@ -4,8 +4,8 @@ import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { type EmployeeProduct, withOfferedPhotos } from '#/staff/kit/employeeProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
-import { updateQuestionableProductsExistingList } from '#/staff/kit/queueUpdates'
+import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/lists/queue'
+import { updateQuestionableProductsExistingList } from '#/staff/kit/lists/queueUpdates'
 
 const question = {
   /** "default", "scan" or "date". */

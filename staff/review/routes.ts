@@ -1,5 +1,5 @@
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
-import type { ReviewOrigin } from '#/staff/kit/reviewOrigins'
+import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
 
 /** The product as its queue lists it, and where it was opened. */
 export type OpenedProduct = EmployeeProduct & {

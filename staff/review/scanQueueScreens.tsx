@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { ScanQueueScreen } from '#/staff/kit/ScanQueueScreen'
-import { filters } from '#/staff/kit/scanOrder'
+import { ScanQueueScreen } from '#/staff/kit/lists/ScanQueueScreen'
+import { filters } from '#/staff/kit/lists/scanOrder'
 import { customerProductsActions, setSort as setCustomerProductsSort } from './customerProducts'
 import {
   notTaItemsWithApprovedIngredientsActions,

@@ -6,8 +6,8 @@ import {
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { updateTaItemsExistingList } from '#/staff/kit/queueUpdates'
-import { createScanQueue } from '#/staff/kit/scanQueue'
+import { updateTaItemsExistingList } from '#/staff/kit/lists/queueUpdates'
+import { createScanQueue } from '#/staff/kit/lists/scanQueue'
 
 /** Approved products in which an ingredient was found that isn't. */
 const queue = createScanQueue({

@@ -1,7 +1,7 @@
 import { TovinStatusReview } from '#/app/statuses'
 import { UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES } from '#/app/store/actionTypes'
-import { createBulkDecision } from '#/staff/kit/bulkDecision'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { createBulkDecision } from '#/staff/kit/lists/bulkDecision'
 
 /** Gives many products one status. */
 const update = createBulkDecision<TovinStatusReview>({

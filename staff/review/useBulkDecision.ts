@@ -1,7 +1,7 @@
 import { TovinStatusReview } from '#/app/statuses'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { useSelectedProducts } from '#/staff/kit/bulkDecision'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { useSelectedProducts } from '#/staff/kit/lists/bulkDecision'
 import { toggleMultiSelect } from './pendingReviewProducts'
 import { updateProductsApprovalStatusActions } from './updateProductsApprovalStatus'
 

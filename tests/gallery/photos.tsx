@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Colors } from '#/app/theme'
+import { type PhotoChoice, useProductDraft } from '#/staff/kit/editor/productDraft'
 import { EXISTING_IMAGE } from '#/staff/kit/photos'
 import { ApproveReject } from '#/staff/kit/pictures/ApproveReject'
 import { ImageViewer } from '#/staff/kit/pictures/ImageViewer'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
-import { type PhotoChoice, useProductDraft } from '#/staff/kit/productDraft'
 import { Text } from '#/ui/Text'
 
 const photo = (name: string) => `https://pictures.example/${name}.png`

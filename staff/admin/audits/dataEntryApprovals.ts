@@ -2,10 +2,10 @@ import { MAX_REQUEST_ATTEMPT } from '#/app/constants'
 import { familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { type Audit, askAudit, createAuditQueue } from '#/staff/kit/auditQueue'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import type { QueueAnswer, QueueRequest } from '#/staff/kit/queue'
-import { updateDataEntryApprovalsExistingList } from '#/staff/kit/queueUpdates'
+import { type Audit, askAudit, createAuditQueue } from '#/staff/kit/lists/auditQueue'
+import type { QueueAnswer, QueueRequest } from '#/staff/kit/lists/queue'
+import { updateDataEntryApprovalsExistingList } from '#/staff/kit/lists/queueUpdates'
 
 export const dataEntryApprovalsActions = familyActions<QueueRequest<Audit>, QueueAnswer>({
   REQUEST: 'dataEntryApprovals/dataEntryApprovalsRequest',

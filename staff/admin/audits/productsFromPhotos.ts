@@ -3,9 +3,9 @@ import { PRODUCTS_FROM_PHOTOS } from '#/app/store/actionTypes'
 import { familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { type Audit, askAudit, createAuditQueue } from '#/staff/kit/auditQueue'
-import type { QueueAnswer, QueueRequest } from '#/staff/kit/queue'
-import { updateProductsFromPhotosExistingList } from '#/staff/kit/queueUpdates'
+import { type Audit, askAudit, createAuditQueue } from '#/staff/kit/lists/auditQueue'
+import type { QueueAnswer, QueueRequest } from '#/staff/kit/lists/queue'
+import { updateProductsFromPhotosExistingList } from '#/staff/kit/lists/queueUpdates'
 
 export const productsFromPhotosActions = familyActions<QueueRequest<Audit>, QueueAnswer>(PRODUCTS_FROM_PHOTOS)
 

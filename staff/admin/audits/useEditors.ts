@@ -6,7 +6,7 @@ import { type ServerReply, succeeded } from '#/app/api/replies'
 import type { RoleFlags } from '#/app/session/profile'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import type { Editor } from '#/staff/kit/pickerUsers'
+import type { Editor } from '#/staff/kit/pickers/pickerUsers'
 
 /** Those whose work an audit lists, asked for once a visit. Undefined while they are on their way. */
 export const useEditors = (endpointFor: (profile: RoleFlags) => Endpoint) => {

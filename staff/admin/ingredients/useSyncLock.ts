@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { showAlert } from '#/app/platform/alert'
-import { minutesLeft, rememberSync } from '#/staff/kit/ingredientsSync'
+import { minutesLeft, rememberSync } from '#/staff/kit/editor/ingredientsSync'
 
 /** After a full sync the dictionary can only be read, until the server has had its time. */
 export const useSyncLock = () => {

@@ -8,8 +8,8 @@ import { type ServerReply, succeeded } from '#/app/api/replies'
 import { GET_EMPLOYEE_PERFORMANCE } from '#/app/store/actionTypes'
 import { type Action, familyActions } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
-import type { DateRange } from '#/staff/kit/DateRangePicker'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import type { DateRange } from '#/staff/kit/lists/DateRangePicker'
 
 /** What one of the staff has done, as the server counts it. */
 export interface TrackingInfo {

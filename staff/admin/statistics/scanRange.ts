@@ -8,7 +8,7 @@ import { type ServerReply, succeeded } from '#/app/api/replies'
 import { GET_SCAN_STATISTICS_RANGE } from '#/app/store/actionTypes'
 import { type Action, familyActions } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
-import type { DateRange } from '#/staff/kit/DateRangePicker'
+import type { DateRange } from '#/staff/kit/lists/DateRangePicker'
 
 interface Reply extends ServerReply {
   total?: number

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { type DateRange, getToday } from '#/staff/kit/DateRangePicker'
+import { type DateRange, getToday } from '#/staff/kit/lists/DateRangePicker'
 
 /** Today, until staff choose other days. Each range is loaded, the first one when the screen opens. */
 export const useDateRange = (load: (range: DateRange) => void) => {

@@ -7,7 +7,7 @@ import { MenuIcon } from '#/features/lists/icons'
 import {
   categorizedAdminTaListsRequest,
   updatePriorityAdminTaLists,
-} from '#/staff/kit/categorizedAdminTaLists'
+} from '#/staff/kit/pickers/categorizedAdminTaLists'
 import { useOpenList } from '#/staff/kit/pickers/useOpenList'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { HeaderForm } from '#/ui/HeaderForm'

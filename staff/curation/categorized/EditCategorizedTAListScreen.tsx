@@ -1,8 +1,11 @@
 import type { RouteProp } from '@react-navigation/native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
-import { categorizedAdminTaListsRequest, deleteAdminTaList } from '#/staff/kit/categorizedAdminTaLists'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { SwitchField } from '#/staff/kit/fields/SwitchField'
+import {
+  categorizedAdminTaListsRequest,
+  deleteAdminTaList,
+} from '#/staff/kit/pickers/categorizedAdminTaLists'
 import { DeleteList, ListHead, RetailerField } from '../lists/ListFields'
 import { listDraftOf } from '../lists/listForm'
 import { ProductRow } from '../lists/ProductRow'

@@ -10,7 +10,7 @@ import {
   promotionsRequest,
   setPromotionsPriority,
 } from '#/features/explore/promotions/promotions'
-import { ReorderList } from '#/staff/kit/ReorderList'
+import { ReorderList } from '#/staff/kit/lists/ReorderList'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Image } from '#/ui/Image'
 import { Loader } from '#/ui/Loader'

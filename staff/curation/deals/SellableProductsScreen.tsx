@@ -11,10 +11,10 @@ import {
   SHOP_ORDER,
   setSellableProductsPriority,
 } from '#/features/explore/sellable/sellableProducts'
-import { HeaderSearchForm } from '#/staff/kit/HeaderSearchForm'
-import { ProductListItem } from '#/staff/kit/ProductListItem'
+import { HeaderSearchForm } from '#/staff/kit/lists/HeaderSearchForm'
+import { ProductListItem } from '#/staff/kit/lists/ProductListItem'
+import { ReorderList } from '#/staff/kit/lists/ReorderList'
 import { usePausedSearch } from '#/staff/kit/pickers/search'
-import { ReorderList } from '#/staff/kit/ReorderList'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
 import { NoResults } from '#/ui/placeholders'

@@ -14,8 +14,8 @@ import { getSpotlightBrandActions, type SpotlightBrand } from '#/features/explor
 import type { Id } from '#/features/lists/records'
 import type { RootState } from '#/shell/rootReducer'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { useDraft } from '#/staff/kit/editor/useDraft'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { useDraft } from '#/staff/kit/useDraft'
 import { newPicture } from '../newPicture'
 
 interface Reply extends ServerReply {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { type ReactNode, useCallback, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Id } from '#/features/lists/records'
-import { ReorderList } from '#/staff/kit/ReorderList'
+import { ReorderList } from '#/staff/kit/lists/ReorderList'
 import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
 

@@ -16,7 +16,7 @@ import {
   deleteList,
   readLists,
   saveOrder,
-} from '#/staff/kit/curatedLists'
+} from '#/staff/kit/pickers/curatedLists'
 
 type ListsAnswer = CuratedListsAnswer<TaList, 'taLists'>
 

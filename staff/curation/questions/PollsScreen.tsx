@@ -1,7 +1,7 @@
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
-import { ListScreen } from '#/staff/kit/ListScreen'
+import { ListScreen } from '#/staff/kit/lists/ListScreen'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { type Poll, pollsRequest } from './polls'
 import { QuestionRow } from './QuestionRow'

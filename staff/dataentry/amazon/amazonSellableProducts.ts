@@ -8,8 +8,8 @@ import {
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { updatePendingReviewExistingList } from '#/staff/kit/queueUpdates'
-import { catalogueSearch, createSearchQueue } from '#/staff/kit/searchQueue'
+import { updatePendingReviewExistingList } from '#/staff/kit/lists/queueUpdates'
+import { catalogueSearch, createSearchQueue } from '#/staff/kit/lists/searchQueue'
 
 /** The catalogue, for noting what the online retailer has of it. */
 const queue = createSearchQueue({

@@ -3,9 +3,9 @@ import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import type { Audited } from '#/staff/kit/AuditScreen'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import type { Audited } from '#/staff/kit/lists/AuditScreen'
 
 const pages = pagedList<EmployeeProduct>({ pageSize: 8, firstPageResets: {} })
 

@@ -4,7 +4,7 @@ import type { ServerReply } from '#/app/api/replies'
 import { sagaGetRequest } from '#/app/session/getRequest'
 import { watch } from '#/app/store/watch'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import type { Editor } from '#/staff/kit/pickerUsers'
+import type { Editor } from '#/staff/kit/pickers/pickerUsers'
 
 interface Reply extends ServerReply {
   users?: Editor[]

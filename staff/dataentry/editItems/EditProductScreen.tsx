@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
+import { useProductDraft } from '#/staff/kit/editor/productDraft'
 import { AmazonFields } from '#/staff/kit/fields/AmazonFields'
 import { ApprovalDropdown } from '#/staff/kit/fields/ApprovalDropdown'
 import { InputField } from '#/staff/kit/fields/InputField'
@@ -14,7 +15,6 @@ import { RelatedCategorizedTaLists } from '#/staff/kit/pickers/RelatedCategorize
 import { RelatedTaLists } from '#/staff/kit/pickers/RelatedTaLists'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
-import { useProductDraft } from '#/staff/kit/productDraft'
 import type { DataEntryRoutes, ItemToEdit } from '../routes'
 import { hasCategory, useEditItem } from './useEditItem'
 

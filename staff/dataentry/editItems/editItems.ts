@@ -13,7 +13,7 @@ import {
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { createSearchQueue, type SearchQueue } from '#/staff/kit/searchQueue'
+import { createSearchQueue, type SearchQueue } from '#/staff/kit/lists/searchQueue'
 
 /** Products that lack something, for admins and promoted data entry. What was skipped shows on demand. */
 export const editItems = createSearchQueue({

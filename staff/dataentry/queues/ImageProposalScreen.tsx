@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { updateImageProposalsDEExistingList } from '#/staff/kit/queueUpdates'
+import { updateImageProposalsDEExistingList } from '#/staff/kit/lists/queueUpdates'
 import { ProposalScreen } from '#/staff/review/proposals/ProposalScreen'
 import { imageProposals, type ProposalSource, questionableProducts } from '#/staff/review/proposals/sources'
 import type { DataEntryRoutes } from '../routes'

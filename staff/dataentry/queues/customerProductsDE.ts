@@ -6,8 +6,8 @@ import {
 } from '#/app/store/actionTypes'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { updateCustomerProductsDEExistingList } from '#/staff/kit/queueUpdates'
-import { createScanQueue } from '#/staff/kit/scanQueue'
+import { updateCustomerProductsDEExistingList } from '#/staff/kit/lists/queueUpdates'
+import { createScanQueue } from '#/staff/kit/lists/scanQueue'
 
 /** What shoppers scan and nobody can judge yet, because something is missing. */
 const queue = createScanQueue({

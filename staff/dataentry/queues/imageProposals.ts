@@ -4,9 +4,9 @@ import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { type EmployeeProduct, withOfferedPhotos } from '#/staff/kit/employeeProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
-import { updateImageProposalsDEExistingList } from '#/staff/kit/queueUpdates'
-import { InitialSortType } from '#/staff/kit/scanOrder'
+import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/lists/queue'
+import { updateImageProposalsDEExistingList } from '#/staff/kit/lists/queueUpdates'
+import { InitialSortType } from '#/staff/kit/lists/scanOrder'
 
 export const imageProposalsDataEntryActions = familyActions<QueueRequest<object>, QueueAnswer>(
   LIST_IMAGE_PROPOSALS_DATA_ENTRY,

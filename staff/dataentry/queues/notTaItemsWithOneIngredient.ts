@@ -6,8 +6,8 @@ import {
 } from '#/app/store/actionTypes'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { updateNotTaItemsDEExistingList } from '#/staff/kit/queueUpdates'
-import { createScanQueue } from '#/staff/kit/scanQueue'
+import { updateNotTaItemsDEExistingList } from '#/staff/kit/lists/queueUpdates'
+import { createScanQueue } from '#/staff/kit/lists/scanQueue'
 
 /** Products that are not approved and have a single ingredient: the others may have been forgotten. */
 const queue = createScanQueue({

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { ScanQueueScreen } from '#/staff/kit/ScanQueueScreen'
+import { ScanQueueScreen } from '#/staff/kit/lists/ScanQueueScreen'
 import type { DataEntryRoutes } from '../routes'
 import { customerProductsDEActions, setSort as setCustomerProductsSort } from './customerProductsDE'
 import {

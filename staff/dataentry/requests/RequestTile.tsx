@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Colors } from '#/app/theme'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
-import { SelectionCover } from '#/staff/kit/SelectionCover'
+import { SelectionCover } from '#/staff/kit/lists/SelectionCover'
 import { Image } from '#/ui/Image'
 import { Touchable } from '#/ui/Touchable'
 

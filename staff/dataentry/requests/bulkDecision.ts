@@ -1,6 +1,6 @@
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { PROCESSED_PRODUCT_REQUESTS } from '#/app/store/actionTypes'
-import { createBulkDecision } from '#/staff/kit/bulkDecision'
+import { createBulkDecision } from '#/staff/kit/lists/bulkDecision'
 
 const { createProducts, deleteProductRequests, skipProductRequests } = endpointSchema.employee
 

@@ -10,8 +10,8 @@ import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { type Id, isSameId } from '#/features/lists/records'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
-import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/queue'
-import { createSelection } from '#/staff/kit/selection'
+import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/lists/queue'
+import { createSelection } from '#/staff/kit/lists/selection'
 import { bulkDecisionActions } from './bulkDecision'
 
 const question = {

@@ -1,6 +1,6 @@
 import { IMAGE_DOMAIN } from '#/app/constants'
 import type { PageRequest } from '#/app/store/pagedSteps'
-import { draftOf } from '#/staff/kit/productDraft'
+import { draftOf } from '#/staff/kit/editor/productDraft'
 import { startApp, until } from '#/tests/realApp'
 import { bulkDecisionActions } from './bulkDecision'
 import { productRequestDecided, productRequestsListActions } from './productRequests'

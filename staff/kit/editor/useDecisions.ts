@@ -4,8 +4,8 @@ import { Keyboard } from 'react-native'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import type { Id } from '#/features/lists/records'
 import { useOnePress } from '#/ui/useOnePress'
-import { holdReadsDuring, productSaved } from '../savedProducts'
 import { sendWrite } from '../sendWrite'
+import { holdReadsDuring, productSaved } from './savedProducts'
 
 /**
  * What staff decide in an editor, one thing at a time. `once` wraps each press handler, so that no other press counts

@@ -4,8 +4,8 @@ import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { Id } from '#/features/lists/records'
 import type { EmployeeProduct } from '../employeeProduct'
-import { getNextReviewProduct } from '../nextProduct'
-import { isOutdated, readProduct } from '../savedProducts'
+import { getNextReviewProduct } from './nextProduct'
+import { isOutdated, readProduct } from './savedProducts'
 
 /**
  * The step to the product that followed in the queue when the editor opened; none while there is no other. It puts the

@@ -1,5 +1,5 @@
 import { useLayoutAnimationAfterMount } from '#/app/layoutAnimation'
-import type { ProductDraft } from '../productDraft'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { SwitchField } from './SwitchField'
 import { TextArea } from './TextArea'
 import { UnEditableData } from './UnEditableData'

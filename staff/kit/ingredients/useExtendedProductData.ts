@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { Toast } from '#/ui/Toast'
 import { useOnePress } from '#/ui/useOnePress'
-import type { ProductDraft } from '../productDraft'
 import { useIsMounted } from '../useIsMounted'
 import { findBrandId, lookUpOutside, type OutsideData, trackOutsideData } from './outsideData'
 

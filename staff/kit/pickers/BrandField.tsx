@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { useAction } from '#/app/store/useAction'
-import { clearBrandSearch } from '../brandSearch'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { DataPicker } from '../fields/DataPicker'
-import type { ProductDraft } from '../productDraft'
 import { BrandsDropdownModal } from './BrandsDropdownModal'
+import { clearBrandSearch } from './brandSearch'
 
 interface Props {
   title?: string

@@ -3,12 +3,12 @@ import { FlatList, StyleSheet, type TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors } from '#/app/theme'
 import { type Id, isSameId } from '#/features/lists/records'
+import { SearchForm } from '#/staff/kit/lists/SearchForm'
 import { FullScreenModal } from '#/ui/FullScreenModal'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Loader } from '#/ui/Loader'
 import { SearchableDropdownItem } from '#/ui/SearchableDropdownItem'
 import { InputField } from '../fields/InputField'
-import { SearchForm } from '../SearchForm'
 import { StillOnceClosed } from '../StillOnceClosed'
 
 interface Identified {

@@ -1,9 +1,9 @@
 import { type ComponentProps, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Colors } from '#/app/theme'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { Text } from '#/ui/Text'
 import { FieldValue } from '../fields/FieldBlock'
-import type { ProductDraft } from '../productDraft'
 import { RelatedRecords } from './RelatedRecords'
 import { TaListsPicker } from './TaListsPicker'
 

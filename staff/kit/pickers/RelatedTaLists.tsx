@@ -2,7 +2,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { taListsRequest } from '#/features/explore/lists/taLists'
-import type { ProductDraft } from '../productDraft'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { RelatedLists } from './RelatedLists'
 import { useOpenList } from './useOpenList'
 

@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { Text } from '#/ui/Text'
 import { DataPicker } from '../fields/DataPicker'
-import type { ProductDraft } from '../productDraft'
-import { useFetchSubcategoriesIfEmpty } from '../subcategories'
 import { Picker } from './Picker'
+import { useFetchSubcategoriesIfEmpty } from './subcategories'
 import { withName } from './withName'
 
 interface Props {

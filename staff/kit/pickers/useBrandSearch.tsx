@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
 import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { clearBrandSearch, searchForBrandsActions } from '../brandSearch'
+import { clearBrandSearch, searchForBrandsActions } from './brandSearch'
 import { NothingFoundYet, usePausedSearch } from './search'
 
 /**

@@ -9,8 +9,8 @@ import type { CategorizedTaList } from '#/features/explore/lists/categorizedTaLi
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Id } from '#/features/lists/records'
 import { useOnePress } from '#/ui/useOnePress'
-import type { Retailer } from '../curatedLists'
 import { endpointByRole } from '../endpointByRole'
+import type { Retailer } from './curatedLists'
 
 const editors = { taList: 'EditTAList', categorizedTaList: 'EditCategorizedTAList' } as const
 

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { pickImage } from '#/ui/pickImage'
 import { useOnePress } from '#/ui/useOnePress'
 import { photoOfIngredients } from '../ingredients/IngredientTexts'
 import type { IngredientRecognition } from '../ingredients/recognition'
 import { ScannedIngredients } from '../ingredients/ScannedIngredients'
 import { EXTERNAL_IMAGE, getImagesWithExistingOnes } from '../photos'
-import type { ProductDraft } from '../productDraft'
 import { ImageSwap } from './ImageSwap'
 import { ImageViewer } from './ImageViewer'
 

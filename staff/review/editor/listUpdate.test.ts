@@ -1,6 +1,6 @@
 import { IMAGE_DOMAIN } from '#/app/constants'
-import { draftOf, type ProductDraft } from '#/staff/kit/productDraft'
-import type { ReviewOrigin } from '#/staff/kit/reviewOrigins'
+import { draftOf, type ProductDraft } from '#/staff/kit/editor/productDraft'
+import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
 import { savedUpdate } from './listUpdate'
 
 const complete = draftOf({

@@ -1,8 +1,8 @@
 import { IGNORED_CATEGORIES_IDS, IGNORED_CATEGORIES_IDS_FOR_TA_WITH_ONE_INGREDIENT } from '#/app/constants'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import type { ExistingListUpdate } from '#/staff/kit/lists/queueUpdates'
+import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
 import { isExternalImage } from '#/staff/kit/photos'
-import type { ProductDraft } from '#/staff/kit/productDraft'
-import type { ExistingListUpdate } from '#/staff/kit/queueUpdates'
-import type { ReviewOrigin } from '#/staff/kit/reviewOrigins'
 import type { OpenedProduct } from '../routes'
 
 /** Nothing is left to do for data entry. */

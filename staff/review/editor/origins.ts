@@ -1,6 +1,6 @@
 import type { MoreScreenName } from '#/app/navigation/routes'
 import { EmployeeScreenNames } from '#/app/statuses'
-import type { ReviewOrigin } from '#/staff/kit/reviewOrigins'
+import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
 
 interface OriginSettings {
   /** The screen of the list. */

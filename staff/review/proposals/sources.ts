@@ -6,13 +6,13 @@ import { TovinStatusReview } from '#/app/statuses'
 import type { Action } from '#/app/store/buildAction'
 import type { Id } from '#/features/lists/records'
 import type { RootState } from '#/shell/rootReducer'
+import type { FieldName } from '#/staff/kit/editor/productForm'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import type { FieldName } from '#/staff/kit/productForm'
 import {
   updateImageProposalsExistingList,
   updateQuestionableProductsExistingList,
   updateReportedIssuesExistingList,
-} from '#/staff/kit/queueUpdates'
+} from '#/staff/kit/lists/queueUpdates'
 import { imageProposalsActions } from '../imageProposals'
 import { questionableProductsActions } from '../questionableProducts'
 import { reportedIssuesActions } from '../reportedIssues'

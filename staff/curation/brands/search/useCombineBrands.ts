@@ -9,8 +9,8 @@ import { showToast } from '#/app/platform/toast'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { Id } from '#/features/lists/records'
-import type { FoundBrand } from '#/staff/kit/brandSearch'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import type { FoundBrand } from '#/staff/kit/pickers/brandSearch'
 
 /** The brands to replace, or the one that takes their place. */
 export type Group = 'replaced' | 'replacement'

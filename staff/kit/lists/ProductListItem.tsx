@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { getApprovalImage } from '#/app/approval'
 import { Colors, Fonts } from '#/app/theme'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { Image } from '#/ui/Image'
 import { shadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import type { EmployeeProduct } from './employeeProduct'
 import { SelectionCover } from './SelectionCover'
 
 interface Props {

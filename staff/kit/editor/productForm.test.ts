@@ -1,6 +1,6 @@
 import { File } from 'node:buffer'
 import { IMAGE_DOMAIN } from '#/app/constants'
-import type { ImageProposalImage } from './photos'
+import type { ImageProposalImage } from '#/staff/kit/photos'
 import { draftOf, type ProductDraft } from './productDraft'
 import { productForm } from './productForm'
 

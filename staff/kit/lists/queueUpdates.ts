@@ -13,7 +13,7 @@ import {
 } from '#/app/store/actionTypes'
 import { actionCreator } from '#/app/store/buildAction'
 import type { Id } from '#/features/lists/records'
-import type { EmployeeProduct } from './employeeProduct'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 /** What the review editor tells the queue from which it was opened. */
 export interface ExistingListUpdate {

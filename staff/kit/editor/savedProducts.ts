@@ -3,7 +3,7 @@ import { UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES } from '#/app/store/actionTypes
 import type { Action } from '#/app/store/buildAction'
 import type { Id } from '#/features/lists/records'
 import { readStaffRecord } from '#/features/product/staffRecord'
-import type { EmployeeProduct } from './employeeProduct'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 const MANY_JUDGED: string = UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES.SUCCESS
 

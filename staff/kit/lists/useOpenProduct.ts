@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import type { EmployeeProduct } from './employeeProduct'
-import { isOutdated, readProduct } from './savedProducts'
+import { isOutdated, readProduct } from '#/staff/kit/editor/savedProducts'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 /**
  * What a press on a listed product does: `open` gets it with all that the server knows of it, which may have to be

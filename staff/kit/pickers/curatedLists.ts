@@ -5,7 +5,7 @@ import { headerBodyGenerator, headerGeneratorJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { rootSelectors } from '#/app/store/selectors'
 import { type Id, isSameId } from '#/features/lists/records'
-import { endpointByRole } from './endpointByRole'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
 
 /** A shop that can deliver what is on a list. */
 export interface Retailer {

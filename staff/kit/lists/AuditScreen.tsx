@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native'
 import type { Paging } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Id } from '#/features/lists/records'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { type Editor, getPickerUsers } from '#/staff/kit/pickers/pickerUsers'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { type DateRange, DateRangePicker, getToday } from './DateRangePicker'
-import type { EmployeeProduct } from './employeeProduct'
 import { ListScreen } from './ListScreen'
 import { PickerSelect } from './PickerSelect'
 import { ProductListItem } from './ProductListItem'
-import { type Editor, getPickerUsers } from './pickerUsers'
 
 /** Whose work is listed, or everybody's, and of which days. */
 export interface Audited extends DateRange {

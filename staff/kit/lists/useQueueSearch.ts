@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import type { SortPickerItem } from '#/app/constants'
 import { useAppDispatch } from '#/app/store/useAppSelector'
+import { usePausedSearch } from '#/staff/kit/pickers/search'
 import type { FilterChoice, FilterSet } from './FilterDropdown'
-import { usePausedSearch } from './pickers/search'
 import { firstPageOf, type SearchQueue } from './searchQueue'
 
 interface Settings {

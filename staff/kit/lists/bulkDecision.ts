@@ -12,7 +12,7 @@ import { type Action, actionCreator } from '#/app/store/buildAction'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import { watch } from '#/app/store/watch'
 import type { Id } from '#/features/lists/records'
-import type { EmployeeProduct } from './employeeProduct'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 interface Settings<Decision> {
   family: NetworkActionSet

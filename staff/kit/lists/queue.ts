@@ -5,7 +5,7 @@ import type { Action, familyActions } from '#/app/store/buildAction'
 import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { type Id, isSameId } from '#/features/lists/records'
-import { type EmployeeProduct, mutateProduct } from './employeeProduct'
+import { type EmployeeProduct, mutateProduct } from '#/staff/kit/employeeProduct'
 import type { ExistingListUpdate } from './queueUpdates'
 
 /** What a screen dispatches: the page, and what has changed of the question since the last request. */

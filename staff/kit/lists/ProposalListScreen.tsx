@@ -1,6 +1,6 @@
 import type { Paging } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
-import type { EmployeeProduct } from './employeeProduct'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { ListScreen } from './ListScreen'
 import { ProductListItem } from './ProductListItem'
 import { useOpenProduct } from './useOpenProduct'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { TovinStatusReview } from '#/app/statuses'
 import type { Id } from '#/features/lists/records'
-import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from './photos'
+import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from '#/staff/kit/photos'
 import { useDraft } from './useDraft'
 
 interface Named {

@@ -1,7 +1,7 @@
 import { buildForm } from '#/app/api/forms'
 import { DEFAULT_IMAGE_NAME, DEFAULT_INGREDIENT_IMAGE_NAME, TIME_OFFSET } from '#/app/constants'
 import { photoFile } from '#/app/platform/photoFile'
-import { EXISTING_IMAGE, freshAddress, type ImageProposalImage, isExternalImage } from './photos'
+import { EXISTING_IMAGE, freshAddress, type ImageProposalImage, isExternalImage } from '#/staff/kit/photos'
 import type { ProductDraft } from './productDraft'
 
 type Field = Parameters<typeof buildForm>[number]
