@@ -51,22 +51,13 @@ export const run = (command, parameters, options = {}) =>
 
 export const runPackage = (name, ...parameters) => run(join(root, 'node_modules/.bin', name), parameters)
 
+/** What the page is built from, beside the files in the project's own folder. */
+const sourceFolders = ['shell', 'app', 'ui', 'features', 'staff']
+
 const pageSources = async () => {
-  const files = await run('git', [
-    'ls-files',
-    '-co',
-    '--exclude-standard',
-    'app',
-    'ui',
-    'features',
-    'staff',
-    '*.*',
-  ])
-  const parts = files
-    .split('\n')
-    .filter(
-      file => /^(app|ui|features|staff)\/|^[^/]+\.(ts|js|json)$/.test(file) && existsSync(join(root, file)),
-    )
+  const files = await run('git', ['ls-files', '-co', '--exclude-standard', ...sourceFolders, '*.*'])
+  const isSource = file => sourceFolders.includes(file.split('/')[0]) || /^[^/]+\.(ts|js|json)$/.test(file)
+  const parts = files.split('\n').filter(file => isSource(file) && existsSync(join(root, file)))
   return digest(parts.flatMap(file => [file, readFileSync(join(root, file))]))
 }
 

@@ -21,7 +21,7 @@ import {
 } from '#/staff/review/state'
 
 /** What everybody sees first. The quiz questions come only when the quiz was not answered yet. */
-export const loadsForEverybody = (isQuizAnswered: boolean) => [
+const forEverybody = (isQuizAnswered: boolean) => [
   ...(isQuizAnswered ? [] : [questionsRequest()]),
   exploreScreenRequest(),
   promotionsRequest(),
@@ -31,7 +31,7 @@ export const loadsForEverybody = (isQuizAnswered: boolean) => [
 const firstPage = { isInitialFetching: true }
 
 /** What a role needs at once: everybody's favourites and push device, and the first queues of the staff. */
-export const loadsForRole = ({ isAdmin, isDataEntry, isPromotedDataEntry }: RoleFlags) => [
+const forRole = ({ isAdmin, isDataEntry, isPromotedDataEntry }: RoleFlags) => [
   favoritesIdsRequest(firstPage),
   savePushNotificationDeviceId(),
   ...(isDataEntry
@@ -52,3 +52,5 @@ export const loadsForRole = ({ isAdmin, isDataEntry, isPromotedDataEntry }: Role
     : []),
   ...(isAdmin || isDataEntry ? [getSubcategoriesActions.request()] : []),
 ]
+
+export const firstLoads = { forEverybody, forRole }

@@ -1,7 +1,7 @@
 import type { Store } from '@reduxjs/toolkit'
 import { settings } from '#/app/platform/settings'
 import { LOGOUT, REFRESH_TOKEN } from '#/app/store/actionTypes'
-import type { RootState } from '#/shell/rootReducer'
+import type { RootState } from '#/app/store/rootState'
 import { Endpoint, findInSchema } from './endpointSchema'
 import { buildForm } from './forms'
 import { GENERAL_FAILURE, hasBothTokens, type TokenResponse } from './replies'

@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga'
 import type { TokenResponse } from '#/app/api/replies'
 import { UserRoles } from '#/app/statuses'
 import type { Action } from '#/app/store/buildAction'
-import { loadsForRole } from '#/shell/firstLoads'
+import { getFirstLoads } from './firstLoads'
 import { getProfileActions, type RoleFlags } from './profile'
 
 const flagsOf = (answer: TokenResponse): RoleFlags => {
@@ -28,5 +28,5 @@ export function* getProfile({ payload }: Action<TokenResponse>) {
   }
   const flags = flagsOf(payload)
   yield* put(getProfileActions.success(flags))
-  for (const load of loadsForRole(flags)) yield* put(load)
+  for (const load of getFirstLoads().forRole(flags)) yield* put(load)
 }

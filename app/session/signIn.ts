@@ -9,8 +9,8 @@ import { hasBothTokens, type TokenResponse } from '#/app/api/replies'
 import { currentSession, setAuthPayload, startSession } from '#/app/api/tokenPair'
 import { storage } from '#/app/platform/storage'
 import type { Action } from '#/app/store/buildAction'
-import { loadsForEverybody } from '#/shell/firstLoads'
 import { getAuthActions, type SignInRequest } from './auth'
+import { getFirstLoads } from './firstLoads'
 import { getProfileActions } from './profile'
 
 export const integrationData = (loginType: SignInRequest['loginType'], data: SignInRequest['data']) =>
@@ -34,7 +34,7 @@ const failureTextOf = (error: unknown) => {
 
 export function* getInitialData() {
   const answers = yield* call(storage.get, '@onBoardingAnswers')
-  for (const load of loadsForEverybody(Boolean(answers))) yield* put(load)
+  for (const load of getFirstLoads().forEverybody(Boolean(answers))) yield* put(load)
 }
 
 /** Signs a user in: tokens, the screen's own records, the first data, then the role. */

@@ -6,7 +6,7 @@ import { headerBodyGenerator, headerGenerator } from '#/app/api/headers'
 import { showGeneralNetworkErrorToastWithCounter } from '#/app/api/networkToasts'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { showToast } from '#/app/platform/toast'
-import type { RootState } from '#/shell/rootReducer'
+import type { RootState } from '#/app/store/rootState'
 import type { Action } from './buildAction'
 import type { PageRequest } from './pagedSteps'
 

@@ -1,4 +1,4 @@
-import type { RootState } from '#/shell/rootReducer'
+import type { RootState } from '#/app/store/rootState'
 
 /** The shared reads of the state: one path each, nothing derived but `getIsEmployee`. */
 export const rootSelectors = {

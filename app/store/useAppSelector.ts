@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
-import type { AppDispatch } from '#/shell/createAppStore'
-import type { RootState } from '#/shell/rootReducer'
+import type { AppDispatch, RootState } from '#/app/store/rootState'
 
 export const useAppSelector = useSelector.withTypes<RootState>()
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()

@@ -1,12 +1,12 @@
 import { noBackOption } from '#/app/navigation/handle'
 import type { SharedRoutes } from '#/app/navigation/routes'
+import type { Screens } from '#/app/navigation/screens'
 import type { BrowsingRoutes } from '#/features/explore/routes'
 import { FavoritesHeader } from '#/features/lists/mylists/FavoritesHeader'
 import type { ListsRoutes } from '#/features/lists/routes'
 import { RemoveScanHistory } from '#/features/scan/history/RemoveScanHistory'
 import type { ScanRoutes } from '#/features/scan/routes'
 import { titled } from '#/ui/titled'
-import type { Screens } from './createStack'
 import { later } from './later'
 
 /** In the tabs Explore, Search, Scan and More. */

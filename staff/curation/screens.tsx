@@ -1,5 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
-import type { Screens } from '#/shell/stacks/createStack'
+import type { Screens } from '#/app/navigation/screens'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
 import { EditBrandScreen } from './brands/editor/EditBrandScreen'

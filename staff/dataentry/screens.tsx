@@ -1,4 +1,4 @@
-import type { Screens } from '#/shell/stacks/createStack'
+import type { Screens } from '#/app/navigation/screens'
 import { titled } from '#/ui/titled'
 import { AmazonProductScreen } from './amazon/AmazonProductScreen'
 import { AmazonSellableProducts } from './amazon/AmazonSellableProducts'

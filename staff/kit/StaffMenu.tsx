@@ -1,9 +1,9 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { MoreStackRoutes } from '#/app/navigation/routes'
+import type { RootState } from '#/app/store/rootState'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
-import type { RootState } from '#/shell/rootReducer'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { MoreScreenListItemWithNotification } from './MoreScreenListItemWithNotification'
 

@@ -3,9 +3,9 @@ import { useCallback } from 'react'
 import { useStore } from 'react-redux'
 import { getProfileDetailsActions } from '#/app/session/profile'
 import { useExistingUser } from '#/app/session/useExistingUser'
+import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import type { RootState } from '#/shell/rootReducer'
 
 /** The profile of the signed-in user. Loads the account's details when the screen gains focus without them. */
 export const useFetchProfile = () => {

@@ -11,12 +11,12 @@ import { actionCreator, familyActions } from '#/app/store/buildAction'
 import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { pageWorker } from '#/app/store/pageWorker'
+import type { RootState } from '#/app/store/rootState'
 import { watch } from '#/app/store/watch'
 import { type CatalogueList, catalogueList, catalogueListWorker } from '#/features/explore/catalogueList'
 import type { StoreProduct } from '#/features/explore/stores/stores'
 import type { VideoLink } from '#/features/explore/stores/videoLinks'
 import { type Id, isSameId } from '#/features/lists/records'
-import type { RootState } from '#/shell/rootReducer'
 
 export interface Category {
   id: Id

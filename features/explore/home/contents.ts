@@ -1,4 +1,4 @@
-import type { RootState } from '#/shell/rootReducer'
+import type { RootState } from '#/app/store/rootState'
 import type { Contents } from './sections'
 
 const nothing: Contents = { listsByStore: [], lists: [], aisles: [], products: [], stores: [] }

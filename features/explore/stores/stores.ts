@@ -11,11 +11,11 @@ import {
   STORES_PRODUCTS_GET,
 } from '#/app/store/actionTypes'
 import { type Action, familyActions } from '#/app/store/buildAction'
+import type { RootState } from '#/app/store/rootState'
 import { watch } from '#/app/store/watch'
 import { type CatalogueList, catalogueList, catalogueListWorker } from '#/features/explore/catalogueList'
 import { readCatalogue } from '#/features/explore/requests'
 import { type Id, isSameId, type ProductSummary } from '#/features/lists/records'
-import type { RootState } from '#/shell/rootReducer'
 import { lookupVideoLinks, type VideoLink } from './videoLinks'
 
 /** Products of this shop come from other lists than everybody's, sorted by how often they are scanned. */

@@ -1,8 +1,8 @@
 import { isDeepEqual } from '#/app/isDeepEqual'
 import type { IngredientsStatus } from '#/app/statuses'
 import type { Id } from '#/features/lists/records'
-import { nameChecks, tell } from '../dictionary/nameChecks'
-import { isNew } from '../dictionary/saveDictionary'
+import { nameChecks, tell } from '#/staff/admin/dictionary/nameChecks'
+import { isNew } from '#/staff/admin/dictionary/saveDictionary'
 
 export interface RelatedIngredient {
   id: Id

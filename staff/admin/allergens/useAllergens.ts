@@ -5,11 +5,11 @@ import { succeeded } from '#/app/api/replies'
 import { showAlert } from '#/app/platform/alert'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { ask } from '#/staff/admin/dictionary/ask'
+import { isNew, NEW_ID_PREFIX, saveDictionary, tellFailure } from '#/staff/admin/dictionary/saveDictionary'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { sendWrite } from '#/staff/kit/sendWrite'
 import { useOnePress } from '#/ui/useOnePress'
-import { ask } from '../dictionary/ask'
-import { isNew, NEW_ID_PREFIX, saveDictionary, tellFailure } from '../dictionary/saveDictionary'
 import { allergensListingRequest } from './allergensListing'
 import {
   asSaved,

@@ -1,6 +1,6 @@
 import { isDeepEqual } from '#/app/isDeepEqual'
 import { IngredientsStatus } from '#/app/statuses'
-import { isNew } from '../dictionary/saveDictionary'
+import { isNew } from '#/staff/admin/dictionary/saveDictionary'
 
 /** What is said of an ingredient, in general or for the products of one category. */
 export interface Verdict {

@@ -1,4 +1,4 @@
-import { nameChecks } from '../dictionary/nameChecks'
+import { nameChecks } from '#/staff/admin/dictionary/nameChecks'
 import type { DictionaryIngredient } from './dictionaryIngredient'
 
 export type Changes = Partial<DictionaryIngredient>

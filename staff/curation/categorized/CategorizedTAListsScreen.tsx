@@ -4,6 +4,9 @@ import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { MenuIcon } from '#/features/lists/icons'
+import { CuratedLists } from '#/staff/curation/lists/CuratedLists'
+import { MenuPanel } from '#/staff/curation/lists/MenuPanel'
+import { TAListsItem } from '#/staff/curation/lists/TAListsItem'
 import {
   categorizedAdminTaListsRequest,
   updatePriorityAdminTaLists,
@@ -11,9 +14,6 @@ import {
 import { useOpenList } from '#/staff/kit/pickers/useOpenList'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { HeaderForm } from '#/ui/HeaderForm'
-import { CuratedLists } from '../lists/CuratedLists'
-import { MenuPanel } from '../lists/MenuPanel'
-import { TAListsItem } from '../lists/TAListsItem'
 
 /** Curators order the shopping lists by store and open them. */
 export function CategorizedTAListsScreen() {

@@ -1,16 +1,16 @@
 import type { RouteProp } from '@react-navigation/native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { DeleteList, ListHead, RetailerField } from '#/staff/curation/lists/ListFields'
+import { listDraftOf } from '#/staff/curation/lists/listForm'
+import { ProductRow } from '#/staff/curation/lists/ProductRow'
+import { useListEditor } from '#/staff/curation/lists/useListEditor'
+import type { CurationRoutes } from '#/staff/curation/routes'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import {
   categorizedAdminTaListsRequest,
   deleteAdminTaList,
 } from '#/staff/kit/pickers/categorizedAdminTaLists'
-import { DeleteList, ListHead, RetailerField } from '../lists/ListFields'
-import { listDraftOf } from '../lists/listForm'
-import { ProductRow } from '../lists/ProductRow'
-import { useListEditor } from '../lists/useListEditor'
-import type { CurationRoutes } from '../routes'
 import { Sublists } from './Sublists'
 
 interface Props {

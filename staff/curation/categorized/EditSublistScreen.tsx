@@ -1,13 +1,13 @@
 import type { RouteProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
+import { DeleteList, DeliveryLink } from '#/staff/curation/lists/ListFields'
+import { ProductRow } from '#/staff/curation/lists/ProductRow'
+import type { CurationRoutes } from '#/staff/curation/routes'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { PagedList } from '#/ui/PagedList'
 import { Text } from '#/ui/Text'
-import { DeleteList, DeliveryLink } from '../lists/ListFields'
-import { ProductRow } from '../lists/ProductRow'
-import type { CurationRoutes } from '../routes'
 import { useSublist } from './useSublist'
 
 interface Props {

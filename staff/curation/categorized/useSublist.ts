@@ -7,10 +7,10 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { getPage, usePages } from '#/app/store/usePages'
 import type { Id, ProductSummary } from '#/features/lists/records'
+import type { CurationRoutes } from '#/staff/curation/routes'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { sendWrite, tellMessages } from '#/staff/kit/sendWrite'
-import type { CurationRoutes } from '../routes'
 import { useDeleteSublist } from './useDeleteSublist'
 
 /** What curators change in a sublist. Nothing is sent before they save. */

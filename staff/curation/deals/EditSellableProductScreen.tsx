@@ -8,6 +8,7 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import type { Id } from '#/features/lists/records'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { readStaffRecord } from '#/features/product/staffRecord'
+import type { CurationRoutes } from '#/staff/curation/routes'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useDraft } from '#/staff/kit/editor/useDraft'
@@ -21,7 +22,6 @@ import { useLookUp } from '#/staff/kit/fields/useLookUp'
 import { NoPhoto } from '#/staff/kit/pictures/NoPhoto'
 import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
-import type { CurationRoutes } from '../routes'
 
 interface Props {
   route: RouteProp<CurationRoutes, 'EditSellableProduct'>

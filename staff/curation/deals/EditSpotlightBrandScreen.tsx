@@ -1,3 +1,4 @@
+import { RelatedBrands } from '#/staff/curation/brands/RelatedBrands'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { InputField } from '#/staff/kit/fields/InputField'
 import { PictureField } from '#/staff/kit/fields/PictureField'
@@ -5,7 +6,6 @@ import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { TextArea } from '#/staff/kit/fields/TextArea'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { Failure } from '#/ui/Failure'
-import { RelatedBrands } from '../brands/RelatedBrands'
 import { useSpotlightBrand } from './useSpotlightBrand'
 
 /** Staff write the deal of the day. */

@@ -1,6 +1,6 @@
 import { buildForm } from '#/app/api/forms'
 import type { Promotion } from '#/features/explore/promotions/promotions'
-import { newPicture } from '../newPicture'
+import { newPicture } from '#/staff/curation/newPicture'
 
 /** The offer as its editor shows it, or a new one. */
 export const draftOf = (promotion: Partial<Promotion> = {}) => ({

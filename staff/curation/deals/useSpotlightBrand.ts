@@ -8,15 +8,15 @@ import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
+import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { getSpotlightBrandActions, type SpotlightBrand } from '#/features/explore/brands/spotlightBrand'
 import type { Id } from '#/features/lists/records'
-import type { RootState } from '#/shell/rootReducer'
+import { newPicture } from '#/staff/curation/newPicture'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useDraft } from '#/staff/kit/editor/useDraft'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { newPicture } from '../newPicture'
 
 interface Reply extends ServerReply {
   spotlightBrand?: Partial<SpotlightBrand>

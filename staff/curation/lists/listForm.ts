@@ -2,7 +2,7 @@ import { buildForm } from '#/app/api/forms'
 import { DEFAULT_IMAGE_NAME } from '#/app/constants'
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Id } from '#/features/lists/records'
-import { newPicture } from '../newPicture'
+import { newPicture } from '#/staff/curation/newPicture'
 import type { PickedProduct } from './ProductsPicker'
 
 /** What both kinds of curated lists have. */

@@ -6,9 +6,9 @@ import type { Action } from '#/app/store/buildAction'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import type { Id } from '#/features/lists/records'
+import { type DialogLinks, useCuration } from '#/staff/curation/useCuration'
 import { useDraft } from '#/staff/kit/editor/useDraft'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { type DialogLinks, useCuration } from '../useCuration'
 import { type ListDraft, type ListKind, type ListRecord, listForm } from './listForm'
 
 interface Settings {

@@ -1,4 +1,5 @@
 import type { RouteProp } from '@react-navigation/native'
+import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { useProductDraft } from '#/staff/kit/editor/productDraft'
 import { AmazonFields } from '#/staff/kit/fields/AmazonFields'
@@ -14,7 +15,6 @@ import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
 import { useTurnableScreen } from '#/staff/kit/pictures/useTurnableScreen'
-import type { DataEntryRoutes } from '../routes'
 import { useAmazonProduct } from './useAmazonProduct'
 
 interface Props {

@@ -1,8 +1,9 @@
 import { useStore } from 'react-redux'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import type { RootState } from '#/shell/rootReducer'
+import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
@@ -12,7 +13,6 @@ import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { firstPageOf } from '#/staff/kit/lists/searchQueue'
 import { tellReason } from '#/staff/kit/sendWrite'
-import type { DataEntryRoutes } from '../routes'
 import { amazonSellableProductsActions } from './amazonSellableProducts'
 
 export const amazonForm = (draft: ProductDraft, mayDecide: boolean, isFromAmazonSellable: boolean) =>

@@ -3,6 +3,7 @@ import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { TovinStatusReview } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { type ProductDraft, useProductDraft } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
@@ -21,7 +22,6 @@ import { IngredientTexts } from '#/staff/kit/ingredients/IngredientTexts'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
-import type { DataEntryRoutes } from '../routes'
 
 interface Props {
   route: RouteProp<DataEntryRoutes, 'CompleteProduct'>

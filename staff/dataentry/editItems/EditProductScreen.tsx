@@ -1,4 +1,5 @@
 import type { RouteProp } from '@react-navigation/native'
+import type { DataEntryRoutes, ItemToEdit } from '#/staff/dataentry/routes'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { useProductDraft } from '#/staff/kit/editor/productDraft'
 import { AmazonFields } from '#/staff/kit/fields/AmazonFields'
@@ -15,7 +16,6 @@ import { RelatedCategorizedTaLists } from '#/staff/kit/pickers/RelatedCategorize
 import { RelatedTaLists } from '#/staff/kit/pickers/RelatedTaLists'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
-import type { DataEntryRoutes, ItemToEdit } from '../routes'
 import { hasCategory, useEditItem } from './useEditItem'
 
 interface Props {

@@ -6,6 +6,7 @@ import { showAlert } from '#/app/platform/alert'
 import type { RoleFlags } from '#/app/session/profile'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import type { ItemToEdit } from '#/staff/dataentry/routes'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
@@ -15,7 +16,6 @@ import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { sendWrite, tellReason } from '#/staff/kit/sendWrite'
-import type { ItemToEdit } from '../routes'
 
 type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
 

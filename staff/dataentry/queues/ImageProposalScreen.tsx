@@ -1,9 +1,9 @@
 import type { RouteProp } from '@react-navigation/native'
+import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { updateImageProposalsDEExistingList } from '#/staff/kit/lists/queueUpdates'
 import { ProposalScreen } from '#/staff/review/proposals/ProposalScreen'
 import { imageProposals, type ProposalSource, questionableProducts } from '#/staff/review/proposals/sources'
-import type { DataEntryRoutes } from '../routes'
 import { imageProposalsDataEntryActions } from './imageProposals'
 
 /** In what data entry works otherwise than the admins do on the same photos. */

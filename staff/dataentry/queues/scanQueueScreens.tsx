@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import { ScanQueueScreen } from '#/staff/kit/lists/ScanQueueScreen'
-import type { DataEntryRoutes } from '../routes'
 import { customerProductsDEActions, setSort as setCustomerProductsSort } from './customerProductsDE'
 import {
   notTaItemsWithOneIngredientActions,

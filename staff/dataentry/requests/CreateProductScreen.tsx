@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
 import { useProductDraft } from '#/staff/kit/editor/productDraft'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
@@ -11,7 +12,6 @@ import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
 import { ApproveReject, RoomForApproveReject } from '#/staff/kit/pictures/ApproveReject'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
-import type { DataEntryRoutes } from '../routes'
 import { useRequestDecision } from './useRequestDecision'
 
 interface Props {

@@ -4,11 +4,11 @@ import { type ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Covered } from '#/app/platform/Covered'
 import { Colors } from '#/app/theme'
+import { SuccessModal } from '#/staff/kit/fields/SuccessModal'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { FormScroll } from '#/ui/FormScroll'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Loader } from '#/ui/Loader'
-import { SuccessModal } from '../fields/SuccessModal'
 import { FormIsOpen } from './formIsOpen'
 
 interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | 'isLoading'> {

@@ -3,8 +3,8 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import type { Id } from '#/features/lists/records'
+import { sendWrite } from '#/staff/kit/sendWrite'
 import { useOnePress } from '#/ui/useOnePress'
-import { sendWrite } from '../sendWrite'
 import { holdReadsDuring, productSaved } from './savedProducts'
 
 /**

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { Id } from '#/features/lists/records'
-import type { EmployeeProduct } from '../employeeProduct'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { getNextReviewProduct } from './nextProduct'
 import { isOutdated, readProduct } from './savedProducts'
 

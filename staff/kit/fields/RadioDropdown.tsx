@@ -3,10 +3,10 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { RadioIcon, TapIcon } from '#/staff/kit/icons'
 import { Close } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { RadioIcon, TapIcon } from '../icons'
 import { FieldBlock } from './FieldBlock'
 
 interface Props<Value> {

@@ -2,9 +2,9 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { StillOnceClosed } from '#/staff/kit/StillOnceClosed'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { StillOnceClosed } from '../StillOnceClosed'
 
 interface SuccessLink {
   text: string

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { showAlert } from '#/app/platform/alert'
+import { PhotoButton } from '#/staff/kit/pictures/PhotoButton'
+import { useIsMounted } from '#/staff/kit/useIsMounted'
 import { makeIcon } from '#/ui/icons/makeIcon'
 import { Loader } from '#/ui/Loader'
 import { useOnePress } from '#/ui/useOnePress'
-import { PhotoButton } from '../pictures/PhotoButton'
-import { useIsMounted } from '../useIsMounted'
 import { type IngredientRecognition, recognizeIngredients } from './recognition'
 
 interface Props {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
-import type { EmployeeProduct } from '../employeeProduct'
+import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { IngredientField } from './IngredientField'
 import type { IngredientKind } from './recognition'
 

@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { FormIsOpen } from '#/staff/kit/editor/formIsOpen'
 import { Button } from '#/ui/Button'
 import { Close } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { FormIsOpen } from '../editor/formIsOpen'
 import { isTextDialogUp } from './textDialog'
 
 interface Props {

@@ -5,7 +5,7 @@ import { authHeader, contentType } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { DEFAULT_IMAGE_NAME, IGNORED_AI_VALUES } from '#/app/constants'
 import { photoFile } from '#/app/platform/photoFile'
-import { isNewImage } from '../photos'
+import { isNewImage } from '#/staff/kit/photos'
 
 /** The ingredient texts of a product. */
 export type IngredientKind = keyof typeof IGNORED_AI_VALUES

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import { useIsMounted } from '#/staff/kit/useIsMounted'
 import { Toast } from '#/ui/Toast'
 import { useOnePress } from '#/ui/useOnePress'
-import { useIsMounted } from '../useIsMounted'
 import { findBrandId, lookUpOutside, type OutsideData, trackOutsideData } from './outsideData'
 
 export type OutsideChanges = Partial<Pick<ProductDraft, 'largeImage' | 'name' | 'brand' | 'ingredients'>>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useAction } from '#/app/store/useAction'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
-import { DataPicker } from '../fields/DataPicker'
+import { DataPicker } from '#/staff/kit/fields/DataPicker'
 import { BrandsDropdownModal } from './BrandsDropdownModal'
 import { clearBrandSearch } from './brandSearch'
 

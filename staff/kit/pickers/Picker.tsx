@@ -3,13 +3,13 @@ import { FlatList, StyleSheet, type TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors } from '#/app/theme'
 import { type Id, isSameId } from '#/features/lists/records'
+import { InputField } from '#/staff/kit/fields/InputField'
 import { SearchForm } from '#/staff/kit/lists/SearchForm'
+import { StillOnceClosed } from '#/staff/kit/StillOnceClosed'
 import { FullScreenModal } from '#/ui/FullScreenModal'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Loader } from '#/ui/Loader'
 import { SearchableDropdownItem } from '#/ui/SearchableDropdownItem'
-import { InputField } from '../fields/InputField'
-import { StillOnceClosed } from '../StillOnceClosed'
 
 interface Identified {
   id: Id

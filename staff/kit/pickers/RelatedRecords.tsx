@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { type Id, isSameId } from '#/features/lists/records'
+import { AddButton } from '#/staff/kit/fields/AddButton'
+import { FieldBlock } from '#/staff/kit/fields/FieldBlock'
+import { RemovableRow } from '#/staff/kit/fields/RemovableRow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { AddButton } from '../fields/AddButton'
-import { FieldBlock } from '../fields/FieldBlock'
-import { RemovableRow } from '../fields/RemovableRow'
 
 interface Props<Item> {
   title: string

@@ -8,8 +8,8 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import type { CategorizedTaList } from '#/features/explore/lists/categorizedTaLists'
 import type { TaList } from '#/features/explore/lists/taLists'
 import type { Id } from '#/features/lists/records'
+import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { useOnePress } from '#/ui/useOnePress'
-import { endpointByRole } from '../endpointByRole'
 import type { Retailer } from './curatedLists'
 
 const editors = { taList: 'EditTAList', categorizedTaList: 'EditCategorizedTAList' } as const

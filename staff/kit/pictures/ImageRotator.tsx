@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { type OpenPhoto, openPhoto } from '#/app/platform/cutPhoto'
+import { freshAddress } from '#/staff/kit/photos'
 import { makeIcon } from '#/ui/icons/makeIcon'
 import { Loader } from '#/ui/Loader'
 import { Toast } from '#/ui/Toast'
 import { useOnePress } from '#/ui/useOnePress'
-import { freshAddress } from '../photos'
 import { CropView } from './CropView'
 import { PhotoButton } from './PhotoButton'
 

@@ -15,7 +15,7 @@ import { RelatedTaLists } from '#/staff/kit/pickers/RelatedTaLists'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
 import { useTurnableScreen } from '#/staff/kit/pictures/useTurnableScreen'
-import type { OpenedProduct, ReviewRoutes } from '../routes'
+import type { OpenedProduct, ReviewRoutes } from '#/staff/review/routes'
 import { useReview } from './useReview'
 
 interface Props {

@@ -3,7 +3,7 @@ import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import type { ExistingListUpdate } from '#/staff/kit/lists/queueUpdates'
 import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
 import { isExternalImage } from '#/staff/kit/photos'
-import type { OpenedProduct } from '../routes'
+import type { OpenedProduct } from '#/staff/review/routes'
 
 /** Nothing is left to do for data entry. */
 const isComplete = ({ name, brand, categories, ...texts }: ProductDraft) =>

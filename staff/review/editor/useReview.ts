@@ -14,7 +14,7 @@ import { endpointByRole } from '#/staff/kit/endpointByRole'
 import type { ExistingListUpdate } from '#/staff/kit/lists/queueUpdates'
 import { type ReviewOrigin, reviewOrigins } from '#/staff/kit/lists/reviewOrigins'
 import { sendWrite } from '#/staff/kit/sendWrite'
-import type { OpenedProduct } from '../routes'
+import type { OpenedProduct } from '#/staff/review/routes'
 import { savedUpdate } from './listUpdate'
 import { origins } from './origins'
 

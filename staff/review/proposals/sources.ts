@@ -4,8 +4,8 @@ import type { MoreScreenName } from '#/app/navigation/routes'
 import type { RoleFlags } from '#/app/session/profile'
 import { TovinStatusReview } from '#/app/statuses'
 import type { Action } from '#/app/store/buildAction'
+import type { RootState } from '#/app/store/rootState'
 import type { Id } from '#/features/lists/records'
-import type { RootState } from '#/shell/rootReducer'
 import type { FieldName } from '#/staff/kit/editor/productForm'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import {
@@ -13,9 +13,9 @@ import {
   updateQuestionableProductsExistingList,
   updateReportedIssuesExistingList,
 } from '#/staff/kit/lists/queueUpdates'
-import { imageProposalsActions } from '../imageProposals'
-import { questionableProductsActions } from '../questionableProducts'
-import { reportedIssuesActions } from '../reportedIssues'
+import { imageProposalsActions } from '#/staff/review/imageProposals'
+import { questionableProductsActions } from '#/staff/review/questionableProducts'
+import { reportedIssuesActions } from '#/staff/review/reportedIssues'
 
 /** A queue of products that shoppers have sent photos of, and in what its editor differs from the others. */
 export interface ProposalSource {
