@@ -3,8 +3,8 @@ import { apiClient, type RequestInit } from '#/app/api/apiClient'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import { headerBodyGenerator, headerGeneratorJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { Id } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
-import type { Id } from '#/features/lists/records'
 
 const send = async <Reply extends ServerReply>(endpoint: Endpoint, init: RequestInit) => {
   const reply = await apiClient.call<Reply>(endpoint, init).catch(refused => {

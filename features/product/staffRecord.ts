@@ -2,7 +2,7 @@ import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 import type { CatalogProduct } from './catalogProduct'
 
 /** All that the server knows of a product, for staff who edit it. Throws when that can't be had. */

@@ -4,7 +4,8 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
-import { type Id, isSameId, type ProductSummary } from '#/features/lists/records'
+import { type Id, isSameId } from '#/app/ids'
+import type { ProductSummary } from '#/features/lists/records'
 import { IGNORED_STORED_ID, type StoreProduct } from './stores'
 
 const TYPING_PAUSE = 400

@@ -2,11 +2,11 @@ import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { Id } from '#/app/ids'
 import { showAlert } from '#/app/platform/alert'
 import { shareText } from '#/app/platform/share'
 import { obfuscateId } from '#/app/sharedLinkId'
 import { logListEvent } from '#/features/lists/listEvents'
-import type { Id } from '#/features/lists/records'
 
 interface SharedList {
   id: Id

@@ -4,8 +4,8 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
+import type { Id } from '#/app/ids'
 import type { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
-import type { Id } from '#/features/lists/records'
 
 export interface Suggestion {
   id: Id
