@@ -15,7 +15,7 @@ import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { inOrder, saveOrder } from '#/features/explore/requests'
+import { inOrder, saveOrder } from '#/features/explore/order'
 import type { ProductSummary } from '#/features/lists/records'
 
 interface SellableProduct extends ProductSummary {

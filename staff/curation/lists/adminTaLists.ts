@@ -8,7 +8,7 @@ import { createNetworkActions, TA_LISTS_DELETE, TA_LISTS_PRIORITY } from '#/app/
 import { type Action, actionCreator } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
 import { type TaList, taListsFailure, taListsSuccess } from '#/features/explore/lists/taLists'
-import { inOrder } from '#/features/explore/requests'
+import { inOrder } from '#/features/explore/order'
 import {
   type CuratedListsAnswer,
   type CuratedListsRequest,

@@ -11,7 +11,7 @@ import {
   categorizedTaListsFailure,
   categorizedTaListsSuccess,
 } from '#/features/explore/lists/categorizedTaLists'
-import { inOrder } from '#/features/explore/requests'
+import { inOrder } from '#/features/explore/order'
 import {
   type CuratedListsAnswer,
   type CuratedListsRequest,
