@@ -13,7 +13,6 @@ export const TIME_OFFSET = -new Date().getTimezoneOffset()
 
 export const REST_IMAGE_TYPE = 'image/png'
 export const DEFAULT_IMAGE_NAME = 'image.png'
-export const DEFAULT_INGREDIENT_IMAGE_NAME = 'ingredient-image.png'
 
 /** Origins of the picture server. The cacheless twins serve staff, who must see a new picture at once. */
 export const IMAGE_DOMAIN = {
@@ -29,39 +28,6 @@ export const DEFAULT_CATEGORY = {
   name: 'Food & Drink',
   image: `${IMAGE_DOMAIN.PROD}/images/categories/food-and-drinks.png`,
 }
-
-/** A product of these categories leaves its staff queue when it is saved. */
-export const IGNORED_CATEGORIES_IDS = [
-  '100014',
-  '100075',
-  '100078',
-  '100080',
-  '100081',
-  '100085',
-  '100086',
-  '100087',
-]
-export const IGNORED_CATEGORIES_IDS_FOR_TA_WITH_ONE_INGREDIENT = ['100025', '100029', '100032']
-/** Only products of these categories tell active from inactive ingredients. */
-export const ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES = [
-  '100078',
-  '100080',
-  '100085',
-  '100086',
-  '100087',
-]
-/** Brand names and their ids. Nobody reports an issue with the maker's own products. */
-export const RESTRICTED_ISSUE_REPORT_BRANDS = { Savorine: '139022' }
-/** Ingredient texts that are shown as they are. */
-export const RESTRICTED_INGREDIENTS = ['none']
-/** What the ingredient recognition answers when it found nothing. */
-export const IGNORED_AI_VALUES = {
-  ingredients: 'Ingredients not found',
-  containsClause: 'Contains clause not found',
-  activeIngredients: 'Active ingredients not found',
-  inactiveIngredients: 'Inactive ingredients not found',
-}
-export const QUESTION_TYPES = { CUSTOM: 'custom', ALLERGEN: 'allergen', STORE: 'store' } as const
 
 export interface SortPickerItem {
   label: string

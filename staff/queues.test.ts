@@ -1,6 +1,6 @@
+import type { Id } from '#/app/ids'
 import { nextPageRequest, type PagedState } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
-import type { Id } from '#/features/lists/records'
 import type { RootState } from '#/shell/rootReducer'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { startApp, until } from '#/tests/realApp'

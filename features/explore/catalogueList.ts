@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga'
 import { type Endpoint, type QueryValues, queryOf } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
+import { readCatalogue } from '#/app/api/requests'
 import type { Action } from '#/app/store/buildAction'
-import { readCatalogue } from './requests'
 
 /** Stores, brands or categories: a short list for the home, and the whole one for the screen of its own. */
 export type CatalogueList<Item, Field extends string> = Record<Field, Item[]> & {

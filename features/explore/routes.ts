@@ -1,4 +1,4 @@
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 import type { Brand } from './brands/brands'
 import type { Category } from './categories/categories'
 import type { CategorizedTaList, TaSublist } from './lists/categorizedTaLists'

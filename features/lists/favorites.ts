@@ -4,6 +4,7 @@ import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerBodyGenerator } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { Id } from '#/app/ids'
 import {
   FAVORITES_GET,
   FAVORITES_REMOVE,
@@ -15,7 +16,7 @@ import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { FAVORITES_GET_REQUEST_SIZE, type Id, type ProductSummary } from './records'
+import { FAVORITES_GET_REQUEST_SIZE, type ProductSummary } from './records'
 
 /**
  * The one list of favorites from before there were named lists. Screens still use its selection mode, which

@@ -1,12 +1,12 @@
 import { createSlice, isPlainObject, type PayloadAction } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
 import { endpointSchema } from '#/app/api/endpointSchema'
+import { type Id, isSameId } from '#/app/ids'
 import { nextPageRequest, type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { pageWorker } from '#/app/store/pageWorker'
 import { rootSelectors } from '#/app/store/selectors'
 import { watch } from '#/app/store/watch'
-import { type Id, isSameId } from './records'
 
 const FAVORITES_IDS_GET_REQUEST_SIZE = 300
 

@@ -4,6 +4,7 @@ import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerBodyGenerator } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
+import { type Id, isSameId } from '#/app/ids'
 import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { pageWorker } from '#/app/store/pageWorker'
@@ -16,13 +17,7 @@ import {
   favoritesIdsRemoveSuccess,
 } from './favoritesIds'
 import { logListEvent } from './listEvents'
-import {
-  FAVORITES_GET_REQUEST_SIZE,
-  type Id,
-  isSameId,
-  type ProductListType,
-  type ProductSummary,
-} from './records'
+import { FAVORITES_GET_REQUEST_SIZE, type ProductListType, type ProductSummary } from './records'
 
 const REMOVAL_ANSWER_SIZE = 10
 

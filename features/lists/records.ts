@@ -1,10 +1,8 @@
+import type { Id } from '#/app/ids'
 import type { TovinStatusReview } from '#/app/statuses'
 
 /** How many products of a list come at a time. */
 export const FAVORITES_GET_REQUEST_SIZE = 8
-
-/** The server sends numbers. Links hold text. */
-export type Id = number | string
 
 /** Every user has one list of favorites, which the hearts fill, and any number of lists of their own. */
 export type ProductListType = 'favorite' | 'custom'
@@ -27,5 +25,3 @@ export interface ProductSummary {
   /** Known to the app alone, of the products of the open list. */
   selected?: boolean
 }
-
-export const isSameId = (one?: Id | null, other?: Id | null) => String(one) === String(other)

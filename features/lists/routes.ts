@@ -1,4 +1,4 @@
-import type { Id } from './records'
+import type { Id } from '#/app/ids'
 
 export type ListsRoutes = {
   Favorites: undefined

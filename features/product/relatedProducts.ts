@@ -2,8 +2,8 @@ import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { RELATED_PRODUCTS_LIMIT } from '#/app/constants'
+import type { Id } from '#/app/ids'
 import { TovinStatusReview } from '#/app/statuses'
-import type { Id } from '#/features/lists/records'
 import type { RelatedProductsResponse } from './catalogProduct'
 
 interface Wish {

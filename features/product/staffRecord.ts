@@ -1,16 +1,14 @@
-import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
-import type { Id } from '#/features/lists/records'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import type { CatalogProduct } from './catalogProduct'
 
 /** All that the server knows of a product, for staff who edit it. Throws when that can't be had. */
 export const readStaffRecord = async <Product = CatalogProduct>(id: Id) => {
-  const reply = await apiClient.call<ServerReply & { product?: Product }>(
+  const reply = await callOrThrow<ServerReply & { product?: Product }>(
     endpointSchema.employee['product/id'].withId(encodeURIComponent(id)),
-    await headerRestJson(),
   )
-  if (!succeeded(reply) || !reply.product) throw reply
+  if (!reply.product) throw reply
   return reply.product
 }

@@ -4,10 +4,10 @@ import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerGenerator } from '#/app/api/headers'
 import { firstMessage, GENERAL_FAILURE, succeeded } from '#/app/api/replies'
+import { sagaGetRequest } from '#/app/api/requests'
 import { RELATED_PRODUCTS_LIMIT } from '#/app/constants'
 import { logEvent } from '#/app/platform/analytics'
 import { showToast } from '#/app/platform/toast'
-import { sagaGetRequest } from '#/app/session/getRequest'
 import {
   PRODUCT_NOT_FOUND_MODAL_TOGGLE,
   PRODUCT_PRODUCT_PREVIEW_MODAL_TOGGLE,

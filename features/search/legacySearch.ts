@@ -2,12 +2,12 @@ import { createSlice } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
+import { searchCatalogue } from '#/app/api/requests'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
 import { CANCEL_SEARCH, CHANGE_ACTIVE_SEARCH_CATEGORY, SEARCH_BY_TEXT } from '#/app/store/actionTypes'
 import { type Action, actionCreator, familyActions } from '#/app/store/buildAction'
 import { rootSelectors } from '#/app/store/selectors'
 import { watch } from '#/app/store/watch'
-import { searchCatalogue } from '#/features/explore/requests'
 
 /** A search through one kind of records. No screen uses it any more: the Search tab has `searchAggregation`. */
 interface State {

@@ -1,8 +1,8 @@
 import { getIsTestEnviroment } from '#/app/api/apiClient'
 import { IMAGE_DOMAIN } from '#/app/constants'
+import type { Id } from '#/app/ids'
 import type { TovinStatusReview } from '#/app/statuses'
 import type { TaList } from '#/features/explore/lists/taLists'
-import type { Id } from '#/features/lists/records'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import type { ImageProposalImage } from './photos'
 

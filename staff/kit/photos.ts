@@ -1,5 +1,5 @@
 import { IMAGE_DOMAIN } from '#/app/constants'
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 
 /** One of the photos that staff choose a product's photo from. */
 export interface ImageProposalImage {

@@ -3,8 +3,8 @@ import type { Endpoint } from '#/app/api/endpointSchema'
 import { authHeader, contentType } from '#/app/api/headers'
 import { accepted, firstMessage, GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
+import type { Id } from '#/app/ids'
 import { showAlert } from '#/app/platform/alert'
-import type { Id } from '#/features/lists/records'
 
 type Answer = ServerReply & { error?: unknown }
 

@@ -1,3 +1,4 @@
+import { isSameId } from '#/app/ids'
 import {
   PENDING_PRODUCT_FILTER,
   PENDING_PRODUCT_PREVIEW_CANCEL_SEARCH,
@@ -8,7 +9,6 @@ import {
 } from '#/app/store/actionTypes'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { isSameId } from '#/features/lists/records'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { updatePendingReviewExistingList } from '#/staff/kit/lists/queueUpdates'
 import { catalogueSearch, createSearchQueue } from '#/staff/kit/lists/searchQueue'

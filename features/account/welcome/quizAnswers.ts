@@ -3,10 +3,10 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
-import type { QUESTION_TYPES } from '#/app/constants'
 import { storage } from '#/app/platform/storage'
 import { Toast } from '#/ui/Toast'
 
+const QUESTION_TYPES = { CUSTOM: 'custom', ALLERGEN: 'allergen', STORE: 'store' } as const
 export type QuestionType = (typeof QUESTION_TYPES)[keyof typeof QUESTION_TYPES]
 
 /** The options that somebody chose for one question of the quiz. */
@@ -65,5 +65,5 @@ export const postStoredAnswers = async () => {
 /** The ids of the stores that the user shops at. */
 export const getFavoriteStoresFromStorage = async (): Promise<string[]> => {
   const answers: OnboardingAnswer[] = JSON.parse((await storage.get(ANSWERS)) ?? '[]')
-  return answers.find(({ type }) => type === 'store')?.options.map(({ id }) => id) ?? []
+  return answers.find(({ type }) => type === QUESTION_TYPES.STORE)?.options.map(({ id }) => id) ?? []
 }

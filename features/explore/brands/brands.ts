@@ -2,13 +2,14 @@ import { createSlice } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
+import { readCatalogue } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import type { TovinStatusReview } from '#/app/statuses'
 import { BRANDS_ALL_GET, BRANDS_GET, BRANDS_PRODUCT_GET } from '#/app/store/actionTypes'
 import { type Action, familyActions } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
 import { type CatalogueList, catalogueList, catalogueListWorker } from '#/features/explore/catalogueList'
-import { readCatalogue } from '#/features/explore/requests'
-import type { Id, ProductSummary } from '#/features/lists/records'
+import type { ProductSummary } from '#/features/lists/records'
 
 export interface Brand {
   id: Id

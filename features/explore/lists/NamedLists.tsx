@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { ListItem } from '#/ui/ListItem'
 import { Loader } from '#/ui/Loader'

@@ -1,4 +1,4 @@
-import { type Id, isSameId } from '#/features/lists/records'
+import { type Id, isSameId } from '#/app/ids'
 
 interface List {
   id: Id

@@ -2,10 +2,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
+import { readCatalogue } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import { createNetworkActions } from '#/app/store/actionTypes'
 import { watch } from '#/app/store/watch'
-import { readCatalogue } from '#/features/explore/requests'
-import type { Id, ProductSummary } from '#/features/lists/records'
+import type { ProductSummary } from '#/features/lists/records'
 import { type ListsAnswer, type ShownLists, shownLists } from './shownLists'
 
 /** A shopping list that the reviewer put together. */

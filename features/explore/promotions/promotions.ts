@@ -2,11 +2,12 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
+import { readCatalogue } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import { showToast } from '#/app/platform/toast'
 import { createNetworkActions } from '#/app/store/actionTypes'
 import { watch } from '#/app/store/watch'
-import { inOrder, readCatalogue, saveOrder } from '#/features/explore/requests'
-import type { Id } from '#/features/lists/records'
+import { inOrder, saveOrder } from '#/features/explore/order'
 
 /** An offer of a partner. */
 export interface Promotion {

@@ -3,6 +3,7 @@ import { put } from 'typed-redux-saga'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import type { ServerReply } from '#/app/api/replies'
+import type { Id } from '#/app/ids'
 import { showToast } from '#/app/platform/toast'
 import {
   SELLABLE_PRODUCTS_CANCEL_SEARCH,
@@ -14,8 +15,8 @@ import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { inOrder, saveOrder } from '#/features/explore/requests'
-import type { Id, ProductSummary } from '#/features/lists/records'
+import { inOrder, saveOrder } from '#/features/explore/order'
+import type { ProductSummary } from '#/features/lists/records'
 
 interface SellableProduct extends ProductSummary {
   smallImage?: string

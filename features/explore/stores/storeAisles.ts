@@ -2,10 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
+import { searchCatalogue } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import type { RootState } from '#/app/store/rootState'
 import { watch } from '#/app/store/watch'
-import { searchCatalogue } from '#/features/explore/requests'
-import type { Id } from '#/features/lists/records'
 
 /** A part of a store, with the departments in it. */
 export interface Aisle {

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
-import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
-import { type Id, isSameId, type ProductSummary } from '#/features/lists/records'
+import { type Id, isSameId } from '#/app/ids'
+import type { ProductSummary } from '#/features/lists/records'
 import { IGNORED_STORED_ID, type StoreProduct } from './stores'
 
 const TYPING_PAUSE = 400
@@ -42,12 +42,7 @@ const search = async ({ name, id, categorizedTaListId }: Place, wanted: StoreSea
     ...(isSameId(id, IGNORED_STORED_ID) && { sortType: 'scanCounter', approvedOnly: true }),
     ...wanted,
   }
-  const reply = await apiClient.call<SearchReply>(endpointSchema.catalog['navigation/store/product/search'], {
-    ...(await headerRestJson(Methods.POST)),
-    body: JSON.stringify(body),
-  })
-  if (!succeeded(reply)) throw reply
-  return reply
+  return callOrThrow<SearchReply>(endpointSchema.catalog['navigation/store/product/search'], body)
 }
 
 /** What tells one search from the next. */

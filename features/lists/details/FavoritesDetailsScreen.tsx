@@ -2,6 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import type { RouteProp } from '@react-navigation/native'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Id } from '#/app/ids'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
@@ -11,7 +12,6 @@ import {
   removeProductsByProductListIdRequest,
   selectItemFromProductList,
 } from '#/features/lists/productsFromList'
-import type { Id } from '#/features/lists/records'
 import type { ListsRoutes } from '#/features/lists/routes'
 import { ImportButton } from '#/features/lists/sharing/ImportButton'
 import { SeeAllLazy } from '#/features/lists/tiles/SeeAllLazy'

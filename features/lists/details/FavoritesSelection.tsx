@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import type { Id } from '#/app/ids'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { showAlert } from '#/app/platform/alert'
 import { Colors, Fonts } from '#/app/theme'
 import { TrashIcon } from '#/features/lists/icons'
-import type { Id, ProductSummary } from '#/features/lists/records'
+import type { ProductSummary } from '#/features/lists/records'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 

@@ -1,11 +1,11 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react'
+import type { Id } from '#/app/ids'
 import { showToast } from '#/app/platform/toast'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { ListNameForm } from '#/features/lists/ListNameForm'
 import { productListCreate } from '#/features/lists/productLists'
-import type { Id } from '#/features/lists/records'
 import { BottomSheetModalComponent } from '#/ui/BottomSheetModalComponent'
 
 interface Props {

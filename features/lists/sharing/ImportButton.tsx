@@ -1,16 +1,15 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import { useExistingUser } from '#/app/session/useExistingUser'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { logListEvent } from '#/features/lists/listEvents'
 import { productListRequest } from '#/features/lists/productLists'
-import type { Id } from '#/features/lists/records'
 import { toastForThisUser } from '#/features/lists/toastConfig'
 import { useOpenList } from '#/features/lists/useOpenList'
 import { Button } from '#/ui/Button'
@@ -43,9 +42,9 @@ interface ListImportResult extends ServerReply {
 
 const copyList = async (id: Id) => {
   const endpoint = endpointSchema.profile['favorites/v2/list/import'].withId(id)
-  const reply = await apiClient.call<ListImportResult>(endpoint, await headerRestJson())
+  const reply = await callOrThrow<ListImportResult>(endpoint)
   const { listId, listName } = reply
-  if (!succeeded(reply) || !listId || !listName) throw reply
+  if (!listId || !listName) throw reply
   return { listId, listName }
 }
 

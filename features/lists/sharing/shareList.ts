@@ -1,12 +1,12 @@
 import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import { showAlert } from '#/app/platform/alert'
 import { shareText } from '#/app/platform/share'
 import { obfuscateId } from '#/app/sharedLinkId'
 import { logListEvent } from '#/features/lists/listEvents'
-import type { Id } from '#/features/lists/records'
 
 interface SharedList {
   id: Id
@@ -34,7 +34,6 @@ interface ListReply extends ServerReply {
 /** Fails when the server does not tell. */
 export const hasProducts = async (id: Id) => {
   const endpoint = endpointSchema.profile['favorites/v2/list'].withId(id)
-  const reply = await apiClient.call<ListReply>(endpoint, await headerRestJson())
-  if (!succeeded(reply)) throw reply
-  return Boolean(reply.total)
+  const { total } = await callOrThrow<ListReply>(endpoint)
+  return Boolean(total)
 }

@@ -1,3 +1,4 @@
+import type { Id } from '#/app/ids'
 import { getNavigation } from '#/app/navigation/handle'
 import { logEvent } from '#/app/platform/analytics'
 import { showToast } from '#/app/platform/toast'
@@ -5,7 +6,6 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { favoritesIdsRequest } from '#/features/lists/favoritesIds'
 import { type MembershipChange, productListUpdate } from '#/features/lists/productLists'
-import type { Id } from '#/features/lists/records'
 import { DEFAULT_MESSAGES } from '#/features/lists/toastConfig'
 
 /** The favorites of the signed-in user, and what a tap on a heart does. */

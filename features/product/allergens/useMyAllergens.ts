@@ -3,6 +3,7 @@ import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import type { Id } from '#/app/ids'
 import { logEvent } from '#/app/platform/analytics'
 import { showToast } from '#/app/platform/toast'
 import { getRefreshTokenActions } from '#/app/session/auth'
@@ -11,8 +12,6 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
 import { toastForThisUser } from '#/features/lists/toastConfig'
 import { ingredientsRequest } from '#/features/product/guide/guideIngredients'
-
-type Id = number | string
 
 export interface PersonalAllergen {
   id: Id

@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useMemo } from 'react'
 import type { View } from 'react-native'
-import { RESTRICTED_INGREDIENTS } from '#/app/constants'
 import { logEvent } from '#/app/platform/analytics'
 import {
   type IngredientMarkup,
@@ -9,6 +8,9 @@ import {
   parseIngredientMarkup,
 } from './ingredientMarkup'
 import type { OpenTooltip } from './useTooltip'
+
+/** Ingredient texts that are shown as they are. */
+const RESTRICTED_INGREDIENTS = ['none']
 
 interface Options {
   ingredients?: IngredientMarkup

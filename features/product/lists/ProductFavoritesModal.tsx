@@ -1,10 +1,10 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useIsFocused } from '@react-navigation/native'
 import { memo, type RefObject, useEffect, useEffectEvent } from 'react'
+import { isSameId } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { productListRequest } from '#/features/lists/productLists'
-import { isSameId } from '#/features/lists/records'
 import { ProductLists } from './ProductLists'
 
 interface Props {

@@ -2,6 +2,7 @@ import { type BottomSheetModal, BottomSheetSectionList } from '@gorhom/bottom-sh
 import { type RefObject, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isSameId } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
@@ -12,7 +13,7 @@ import {
   productListRequest,
   productListUpdate,
 } from '#/features/lists/productLists'
-import { isSameId, type ProductListInfo } from '#/features/lists/records'
+import type { ProductListInfo } from '#/features/lists/records'
 import { Button } from '#/ui/Button'
 import { Checkbox } from '#/ui/Checkbox'
 import { Loader } from '#/ui/Loader'

@@ -1,6 +1,6 @@
+import { type Id, isSameId } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { type Id, isSameId } from '#/features/lists/records'
 
 /** Whether a product is in any list of the user. Unknown while the lists are marked for another product: no. */
 export const useIsInLists = (id: Id) => {

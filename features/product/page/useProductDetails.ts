@@ -1,15 +1,16 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef, useState } from 'react'
-import {
-  ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES,
-  RESTRICTED_ISSUE_REPORT_BRANDS,
-} from '#/app/constants'
 import { TovinStatusReview } from '#/app/statuses'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { useOpenRelatedProduct } from '#/features/product/strips/useOpenRelatedProduct'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { useAllergenLabel } from './useAllergenLabel'
 import { useFetchProduct } from './useFetchProduct'
+
+/** Only products of these categories tell active from inactive ingredients. */
+const ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES = ['100078', '100080', '100085', '100086', '100087']
+/** Brand names and their ids. Nobody reports an issue with the maker's own products. */
+const RESTRICTED_ISSUE_REPORT_BRANDS = { Savorine: '139022' }
 
 const hasTwoLists = ({ categories, activeIngredients, inactiveIngredients }: CatalogProduct) =>
   Boolean(activeIngredients || inactiveIngredients) &&

@@ -1,4 +1,4 @@
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 import type { Aggregation, FacetFilters, SearchedAllergen } from '#/features/search/searchAggregation'
 
 /** The type of the one facet that takes products away. */

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
+import type { Id } from '#/app/ids'
 import type { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
-import type { Id } from '#/features/lists/records'
 
 export interface Suggestion {
   id: Id
@@ -35,11 +34,10 @@ interface Reply extends ServerReply {
 }
 
 const suggest = async (term: string, approvalStatuses: TovinStatusReview[]): Promise<Suggestions> => {
-  const reply = await apiClient.call<Reply>(endpointSchema.catalog['search/typeahead'], {
-    ...(await headerRestJson(Methods.POST)),
-    body: JSON.stringify({ term: term.toLowerCase(), approvalStatuses }),
+  const reply = await callOrThrow<Reply>(endpointSchema.catalog['search/typeahead'], {
+    term: term.toLowerCase(),
+    approvalStatuses,
   })
-  if (!succeeded(reply)) throw reply
   return {
     term,
     popularSearches: reply.popularSearches?.map(({ term }, id) => ({ id, name: term })),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { getApprovalImage } from '#/app/approval'
+import { isSameId } from '#/app/ids'
 import { Colors, Fonts } from '#/app/theme'
-import { isSameId } from '#/features/lists/records'
 import { EntryCard } from '#/staff/admin/dictionary/EntryCard'
 import { EntryInput } from '#/staff/admin/dictionary/EntryInput'
 import { AddButton } from '#/staff/kit/fields/AddButton'

@@ -1,6 +1,6 @@
+import type { Id } from '#/app/ids'
 import { isDeepEqual } from '#/app/isDeepEqual'
 import type { IngredientsStatus } from '#/app/statuses'
-import type { Id } from '#/features/lists/records'
 import { nameChecks, tell } from '#/staff/admin/dictionary/nameChecks'
 import { isNew } from '#/staff/admin/dictionary/saveDictionary'
 

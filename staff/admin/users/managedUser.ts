@@ -1,5 +1,5 @@
+import type { Id } from '#/app/ids'
 import { UserRoles } from '#/app/statuses'
-import type { Id } from '#/features/lists/records'
 
 /** An account as staff manage it. */
 export interface ManagedUser {

@@ -1,8 +1,6 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
-import { apiClient, Methods } from '#/app/api/apiClient'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
@@ -35,11 +33,7 @@ export const useEditUser = (user: ManagedUser) => {
       'admin',
       'promoteddataentry',
     )
-    const reply = await apiClient.call<ServerReply>(endpoint, {
-      ...(await headerRestJson(Methods.POST)),
-      body: JSON.stringify(userUpdate(user.id, form, newRoles)),
-    })
-    if (!succeeded(reply)) throw reply
+    await callOrThrow(endpoint, userUpdate(user.id, form, newRoles))
     if (newRoles) setSavedRoles(newRoles)
     Toast('Profile successfully updated')
     const type = rootSelectors.getUserType(store.getState())

@@ -1,4 +1,4 @@
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 import type { UserProfileFormValues } from '#/ui/inputs/useUserProfile'
 import { userManagementRoles } from './managedUser'
 

@@ -1,5 +1,5 @@
+import type { Id } from '#/app/ids'
 import type { Brand } from '#/features/explore/brands/brands'
-import type { Id } from '#/features/lists/records'
 import { Picker } from '#/staff/kit/pickers/Picker'
 import { useBrandSearch } from '#/staff/kit/pickers/useBrandSearch'
 

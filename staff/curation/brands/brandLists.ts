@@ -3,13 +3,14 @@ import { call, put, race, take } from 'typed-redux-saga'
 import { endpointSchema, type QueryValues, queryOf } from '#/app/api/endpointSchema'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import type { ServerReply } from '#/app/api/replies'
+import { readCatalogue } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import { showToast } from '#/app/platform/toast'
 import { FEATURED_BRANDS_GET, FEATURED_BRANDS_PRIORITY, PRIORITY_BRANDS_GET } from '#/app/store/actionTypes'
 import { type Action, actionCreator, familyActions } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
 import type { Brand } from '#/features/explore/brands/brands'
-import { inOrder, readCatalogue, saveOrder } from '#/features/explore/requests'
-import type { Id } from '#/features/lists/records'
+import { inOrder, saveOrder } from '#/features/explore/order'
 
 interface State {
   brands: Brand[]

@@ -3,9 +3,9 @@ import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Brand } from '#/features/explore/brands/brands'
-import type { Id } from '#/features/lists/records'
 import { useOnePress } from '#/ui/useOnePress'
 
 /** The brand with all that its editor saves. */

@@ -1,18 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useStore } from 'react-redux'
-import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
-import { headerRestJson } from '#/app/api/headers'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
-import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
 import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { getSpotlightBrandActions, type SpotlightBrand } from '#/features/explore/brands/spotlightBrand'
-import type { Id } from '#/features/lists/records'
 import { newPicture } from '#/staff/curation/newPicture'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useDraft } from '#/staff/kit/editor/useDraft'
@@ -53,12 +52,9 @@ export const dealForm = async (deal: ReturnType<typeof dealOf>) =>
   )
 
 /** The deal with its related brands, which the home does without. */
-const readDeal = async () => {
+const readDeal = () => {
   const query = queryOf({ showRelatedProducts: false, showRelatedBrands: true })
-  const endpoint = endpointSchema.catalog['navigation/brands/spotlight'].withParams(query)
-  const reply = await apiClient.call<Reply>(endpoint, await headerRestJson())
-  if (!succeeded(reply)) throw reply
-  return reply
+  return callOrThrow<Reply>(endpointSchema.catalog['navigation/brands/spotlight'].withParams(query))
 }
 
 /** What staff can do with the deal of the day. The shopper's home on this device shows what they save at once. */

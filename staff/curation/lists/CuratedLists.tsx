@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { type ReactNode, useCallback, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 import { ReorderList } from '#/staff/kit/lists/ReorderList'
 import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
+import type { Id } from '#/app/ids'
 import { Colors } from '#/app/theme'
-import type { Id } from '#/features/lists/records'
 import { SearchableDropdownItem } from '#/ui/SearchableDropdownItem'
 
 interface Props {

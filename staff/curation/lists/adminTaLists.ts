@@ -2,13 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { succeeded } from '#/app/api/replies'
+import type { Id } from '#/app/ids'
 import { showToast } from '#/app/platform/toast'
 import { createNetworkActions, TA_LISTS_DELETE, TA_LISTS_PRIORITY } from '#/app/store/actionTypes'
 import { type Action, actionCreator } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
 import { type TaList, taListsFailure, taListsSuccess } from '#/features/explore/lists/taLists'
-import { inOrder } from '#/features/explore/requests'
-import type { Id } from '#/features/lists/records'
+import { inOrder } from '#/features/explore/order'
 import {
   type CuratedListsAnswer,
   type CuratedListsRequest,

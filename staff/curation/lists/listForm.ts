@@ -1,7 +1,7 @@
 import { buildForm } from '#/app/api/forms'
 import { DEFAULT_IMAGE_NAME } from '#/app/constants'
+import type { Id } from '#/app/ids'
 import type { TaList } from '#/features/explore/lists/taLists'
-import type { Id } from '#/features/lists/records'
 import { newPicture } from '#/staff/curation/newPicture'
 import type { PickedProduct } from './ProductsPicker'
 

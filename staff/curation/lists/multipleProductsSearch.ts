@@ -2,11 +2,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
+import { searchCatalogue } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import type { TovinStatusReview } from '#/app/statuses'
 import { createNetworkActions } from '#/app/store/actionTypes'
 import { watch } from '#/app/store/watch'
-import { searchCatalogue } from '#/features/explore/requests'
-import type { Id } from '#/features/lists/records'
 
 export interface FoundProduct {
   id: Id

@@ -1,4 +1,4 @@
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 
 /** One of the answers that shoppers choose from, in the editor of its question. */
 export interface Answer {

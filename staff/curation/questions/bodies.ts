@@ -1,4 +1,4 @@
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 import { type Answer, isNewAnswer } from './answers'
 import type { OnboardingQuestion } from './onboardingQuestions'
 import type { Poll } from './polls'

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useAppDispatch } from '#/app/store/useAppSelector'
-import type { Id } from '#/features/lists/records'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useDraft } from '#/staff/kit/editor/useDraft'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
@@ -66,12 +65,11 @@ export const useQuestionEditor = <Draft extends Counted>(
     if (!id) return
     const endpoint = endpointSchema.admin[kind].withId(encodeURIComponent(id))
     try {
-      const reply = await apiClient.call<ServerReply & { [name in typeof record]?: Counted }>(
+      const reply = await callOrThrow<ServerReply & { [name in typeof record]?: Counted }>(
         endpoint.withParams(queryOf({ withStatistics: true })),
-        await headerRestJson(),
       )
       const counted = reply[record]
-      if (!succeeded(reply) || !counted?.options) throw reply
+      if (!counted?.options) throw reply
       change({ options: counted.options, totalVotes: counted.totalVotes } as Partial<Draft>)
     } catch {
       if (!draft.options) showGeneralNetworkErrorToast()

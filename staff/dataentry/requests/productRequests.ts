@@ -1,4 +1,5 @@
 import { endpointSchema } from '#/app/api/endpointSchema'
+import { type Id, isSameId } from '#/app/ids'
 import {
   PROCESSED_PRODUCT_REQUEST,
   PRODUCT_REQUEST_ITEM_SELECT_TOGGLE,
@@ -8,7 +9,6 @@ import {
 import { actionCreator, familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { type Id, isSameId } from '#/features/lists/records'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { createQueue, type QueueAnswer, type QueueRequest } from '#/staff/kit/lists/queue'
 import { createSelection } from '#/staff/kit/lists/selection'

@@ -1,4 +1,4 @@
-import { type Id, isSameId } from '#/features/lists/records'
+import { type Id, isSameId } from '#/app/ids'
 
 /** The product that follows in the queue, and after the last one the first. None when there is no other. */
 export const getNextReviewProduct = <Product extends { id: Id }>(

@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import type { Id } from '#/app/ids'
 import type { TovinStatusReview } from '#/app/statuses'
-import type { Id } from '#/features/lists/records'
 import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from '#/staff/kit/photos'
 import { useDraft } from './useDraft'
 

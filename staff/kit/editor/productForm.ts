@@ -1,11 +1,13 @@
 import { buildForm } from '#/app/api/forms'
-import { DEFAULT_IMAGE_NAME, DEFAULT_INGREDIENT_IMAGE_NAME, TIME_OFFSET } from '#/app/constants'
+import { DEFAULT_IMAGE_NAME, TIME_OFFSET } from '#/app/constants'
 import { photoFile } from '#/app/platform/photoFile'
 import { EXISTING_IMAGE, freshAddress, type ImageProposalImage, isExternalImage } from '#/staff/kit/photos'
 import type { ProductDraft } from './productDraft'
 
 type Field = Parameters<typeof buildForm>[number]
 type PhotoName = 'largeImage' | 'ingredientImage'
+
+const DEFAULT_INGREDIENT_IMAGE_NAME = 'ingredient-image.png'
 
 /** The two photos as the form names them. */
 const photoParts = {

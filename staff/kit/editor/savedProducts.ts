@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Id } from '#/app/ids'
 import { UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES } from '#/app/store/actionTypes'
 import type { Action } from '#/app/store/buildAction'
-import type { Id } from '#/features/lists/records'
 import { readStaffRecord } from '#/features/product/staffRecord'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 

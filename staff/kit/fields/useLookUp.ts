@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 
 /**
  * What `ask` finds for the id, asked again for each new one. Gives nothing while the answer is on its way, and

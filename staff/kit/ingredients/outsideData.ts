@@ -2,7 +2,7 @@ import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 
 const { lookupExtendedProductData, searchBrands, trackProductUpdateWithExtendedData } =
   endpointSchema.employee

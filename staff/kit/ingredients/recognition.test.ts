@@ -1,7 +1,6 @@
 import { File } from 'node:buffer'
-import { IGNORED_AI_VALUES } from '#/app/constants'
 import { startApp } from '#/tests/realApp'
-import { recognizeIngredients, takeText } from './recognition'
+import { IGNORED_AI_VALUES, recognizeIngredients, takeText } from './recognition'
 
 const PATH = '/employee/ingredient/recognize'
 const DEVICE_PHOTO = 'blob:1'

@@ -3,9 +3,17 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
 import { authHeader, contentType } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
-import { DEFAULT_IMAGE_NAME, IGNORED_AI_VALUES } from '#/app/constants'
+import { DEFAULT_IMAGE_NAME } from '#/app/constants'
 import { photoFile } from '#/app/platform/photoFile'
 import { isNewImage } from '#/staff/kit/photos'
+
+/** What the ingredient recognition answers when it found nothing. */
+export const IGNORED_AI_VALUES = {
+  ingredients: 'Ingredients not found',
+  containsClause: 'Contains clause not found',
+  activeIngredients: 'Active ingredients not found',
+  inactiveIngredients: 'Inactive ingredients not found',
+}
 
 /** The ingredient texts of a product. */
 export type IngredientKind = keyof typeof IGNORED_AI_VALUES

@@ -1,10 +1,10 @@
 import { type ActionReducerMapBuilder, createReducer, type Reducer } from '@reduxjs/toolkit'
 import { MAX_REQUEST_ATTEMPT } from '#/app/constants'
+import { type Id, isSameId } from '#/app/ids'
 import { TovinStatusReview } from '#/app/statuses'
 import type { Action, familyActions } from '#/app/store/buildAction'
 import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
-import { type Id, isSameId } from '#/features/lists/records'
 import { type EmployeeProduct, mutateProduct } from '#/staff/kit/employeeProduct'
 import type { ExistingListUpdate } from './queueUpdates'
 

@@ -1,3 +1,4 @@
+import type { Id } from '#/app/ids'
 import {
   CUSTOMER_PRODUCTS_DE_UPDATE_EXISTING_LIST,
   CUSTOMER_PRODUCTS_UPDATE_EXISTING_LIST,
@@ -12,7 +13,6 @@ import {
   TA_ITEMS_WITH_BAD_INGREDIENTS_UPDATE_EXISTING_LIST,
 } from '#/app/store/actionTypes'
 import { actionCreator } from '#/app/store/buildAction'
-import type { Id } from '#/features/lists/records'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 /** What the review editor tells the queue from which it was opened. */

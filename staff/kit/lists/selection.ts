@@ -1,6 +1,6 @@
 import { createReducer, type Reducer } from '@reduxjs/toolkit'
+import { type Id, isSameId } from '#/app/ids'
 import { actionCreator } from '#/app/store/buildAction'
-import { type Id, isSameId } from '#/features/lists/records'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 /** What a queue holds so that staff can choose several of its products, to decide on them at once. */

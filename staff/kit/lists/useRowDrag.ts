@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, type ScrollView, type View } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 
 const LONG_PRESS = 300
 /** A finger so near to the top or bottom of the list makes it scroll, at full speed from half the way. */

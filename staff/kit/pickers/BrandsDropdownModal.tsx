@@ -1,7 +1,7 @@
+import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import type { Id } from '#/features/lists/records'
 import type { FoundBrand } from './brandSearch'
 import { Picker } from './Picker'
 import { useBrandSearch } from './useBrandSearch'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { type Id, isSameId } from '#/features/lists/records'
+import { type Id, isSameId } from '#/app/ids'
 import { AddButton } from '#/staff/kit/fields/AddButton'
 import { FieldBlock } from '#/staff/kit/fields/FieldBlock'
 import { RemovableRow } from '#/staff/kit/fields/RemovableRow'

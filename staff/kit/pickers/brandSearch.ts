@@ -5,10 +5,10 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { headerBodyGenerator } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
+import type { Id } from '#/app/ids'
 import { CLEAR_BRAND_SEARCH, SEARCH_FOR_BRANDS } from '#/app/store/actionTypes'
 import { type Action, actionCreator, familyActions } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
-import type { Id } from '#/features/lists/records'
 
 export interface FoundBrand {
   /** Of the hit. The catalogue knows the brand by `originalId`. */

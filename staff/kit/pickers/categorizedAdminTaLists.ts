@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { succeeded } from '#/app/api/replies'
+import type { Id } from '#/app/ids'
 import { showToast } from '#/app/platform/toast'
 import { rootSelectors } from '#/app/store/selectors'
 import { watch } from '#/app/store/watch'
@@ -10,8 +11,7 @@ import {
   categorizedTaListsFailure,
   categorizedTaListsSuccess,
 } from '#/features/explore/lists/categorizedTaLists'
-import { inOrder } from '#/features/explore/requests'
-import type { Id } from '#/features/lists/records'
+import { inOrder } from '#/features/explore/order'
 import {
   type CuratedListsAnswer,
   type CuratedListsRequest,

@@ -3,8 +3,8 @@ import { apiClient, Methods } from '#/app/api/apiClient'
 import { queryOf } from '#/app/api/endpointSchema'
 import { headerBodyGenerator, headerGeneratorJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
+import { type Id, isSameId } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
-import { type Id, isSameId } from '#/features/lists/records'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 
 /** A shop that can deliver what is on a list. */

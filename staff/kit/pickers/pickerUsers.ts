@@ -1,4 +1,4 @@
-import type { Id } from '#/features/lists/records'
+import type { Id } from '#/app/ids'
 
 /** Somebody of the staff, as the server names them. Any name may be missing. */
 export interface Editor {

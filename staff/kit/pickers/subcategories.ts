@@ -2,12 +2,12 @@ import { createSlice } from '@reduxjs/toolkit'
 import { useEffect } from 'react'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { sagaGetRequest } from '#/app/session/getRequest'
+import { sagaGetRequest } from '#/app/api/requests'
+import type { Id } from '#/app/ids'
 import { SUBCATEGORIES_GET } from '#/app/store/actionTypes'
 import { familyActions } from '#/app/store/buildAction'
 import { useAction } from '#/app/store/useAction'
 import { watch } from '#/app/store/watch'
-import type { Id } from '#/features/lists/records'
 
 /** The shelf that a product stands on. Each product has one. */
 export interface Subcategory {

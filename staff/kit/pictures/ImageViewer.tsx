@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, View } from 'react-native'
+import type { Id } from '#/app/ids'
 import { Colors, Fonts } from '#/app/theme'
-import type { Id } from '#/features/lists/records'
 import type { PhotoChoice } from '#/staff/kit/editor/productDraft'
 import { AIRecognition } from '#/staff/kit/ingredients/AIRecognition'
 import type { IngredientRecognition } from '#/staff/kit/ingredients/recognition'

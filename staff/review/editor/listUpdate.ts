@@ -1,9 +1,21 @@
-import { IGNORED_CATEGORIES_IDS, IGNORED_CATEGORIES_IDS_FOR_TA_WITH_ONE_INGREDIENT } from '#/app/constants'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import type { ExistingListUpdate } from '#/staff/kit/lists/queueUpdates'
 import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
 import { isExternalImage } from '#/staff/kit/photos'
 import type { OpenedProduct } from '#/staff/review/routes'
+
+/** A product of these categories leaves its staff queue when it is saved. */
+const IGNORED_CATEGORIES_IDS = [
+  '100014',
+  '100075',
+  '100078',
+  '100080',
+  '100081',
+  '100085',
+  '100086',
+  '100087',
+]
+const IGNORED_CATEGORIES_IDS_FOR_TA_WITH_ONE_INGREDIENT = ['100025', '100029', '100032']
 
 /** Nothing is left to do for data entry. */
 const isComplete = ({ name, brand, categories, ...texts }: ProductDraft) =>

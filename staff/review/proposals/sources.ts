@@ -1,11 +1,11 @@
 import { type Endpoint, endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { TIME_OFFSET } from '#/app/constants'
+import type { Id } from '#/app/ids'
 import type { MoreScreenName } from '#/app/navigation/routes'
 import type { RoleFlags } from '#/app/session/profile'
 import { TovinStatusReview } from '#/app/statuses'
 import type { Action } from '#/app/store/buildAction'
 import type { RootState } from '#/app/store/rootState'
-import type { Id } from '#/features/lists/records'
 import type { FieldName } from '#/staff/kit/editor/productForm'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import {

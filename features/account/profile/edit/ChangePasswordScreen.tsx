@@ -1,8 +1,6 @@
 import { useState } from 'react'
-import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { PasswordForm } from '#/ui/inputs/PasswordForm'
 import { PasswordInputOutline } from '#/ui/inputs/PasswordInputOutline'
@@ -46,12 +44,6 @@ export function ChangePasswordScreen() {
   )
 }
 
-const requestChange = async (fields: { currentPassword: string; newPassword: string; recaptcha: string }) =>
-  apiClient.call<ServerReply>(endpointSchema.auth['profile/password/change'], {
-    ...(await headerRestJson(Methods.POST)),
-    body: JSON.stringify(fields),
-  })
-
 const useChangePassword = () => {
   const closeScreen = useCloseScreen()
   const { isBusy, send, recaptcha } = useGuardedRequest()
@@ -68,8 +60,8 @@ const useChangePassword = () => {
     if (fault || checkInvalidPasswords()) return
     await send(token =>
       attempt(async () => {
-        const reply = await requestChange({ currentPassword, newPassword, recaptcha: token })
-        if (!succeeded(reply)) throw reply
+        const change = { currentPassword, newPassword, recaptcha: token }
+        await callOrThrow(endpointSchema.auth['profile/password/change'], change)
         Toast('Your password has been successfully updated.')
         closeScreen()
       }),

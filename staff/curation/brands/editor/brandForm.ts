@@ -1,9 +1,9 @@
 import { nanoid } from '@reduxjs/toolkit'
 import { buildForm } from '#/app/api/forms'
 import { DEFAULT_IMAGE_NAME } from '#/app/constants'
+import type { Id } from '#/app/ids'
 import { TovinStatusReview } from '#/app/statuses'
 import type { Brand } from '#/features/explore/brands/brands'
-import type { Id } from '#/features/lists/records'
 import { newPicture } from '#/staff/curation/newPicture'
 
 export interface Tag {
