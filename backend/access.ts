@@ -22,13 +22,13 @@ const branches: Record<string, Role[]> = {
   admin: [admin, superAdmin],
 }
 
-/** The catalogue is for everybody, but not to rebuild what the search knows of it. */
+/** Everybody may read the catalogue. Only staff may rebuild its search index. */
 const rolesFor = (path: string) =>
   (path.startsWith('/catalog/index/') ? branches.promoteddataentry : branches[path.split('/')[1] ?? '']) ?? []
 
 export const apiPaths = Object.keys(branches).map(branch => `/${branch}/*`)
 
-/** Called before anybody is signed in, with the credential of the app itself. */
+/** Paths that the app calls before anybody is signed in, with its own credential. */
 const clientPaths = [
   '/oauth/token',
   '/auth/register',
@@ -42,7 +42,7 @@ const clientCredential = process.env.API_CLIENT_CREDENTIAL ?? localSettings.API_
 /** Somebody who takes the quiz before the first sign-in. */
 const stranger = createUser(0, { roles: [] })
 
-/** Decides who may call a path, before anything looks whether it exists. */
+/** Decides who may call a path, before anything checks that the path exists. */
 export const checkAccess = (state: State) =>
   createMiddleware<Api>(async (context, next) => {
     const { path, method } = context.req

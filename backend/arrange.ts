@@ -1,4 +1,4 @@
-/** The records in the order of the given ids. Those that it does not name follow as they were. */
+/** Puts the records in the order of the given ids. All others follow in the order they had. */
 export const arrange = <Item extends { id: number | string }>(items: Item[], ids: string[]) => {
   const placeOf = ({ id }: Item) => {
     const place = ids.indexOf(String(id))
@@ -7,7 +7,7 @@ export const arrange = <Item extends { id: number | string }>(items: Item[], ids
   return items.toSorted((one, other) => placeOf(one) - placeOf(other))
 }
 
-/** The named records change places among themselves. All others stay where they are. */
+/** Reorders the named records among their own places. All others stay where they are. */
 export const exchange = <Item extends { id: number | string }>(items: Item[], ids: string[]) => {
   const isNamed = ({ id }: Item) => ids.includes(String(id))
   const named = arrange(items.filter(isNamed), ids).values()

@@ -1,6 +1,6 @@
 import { expandUpcE } from '#/features/scan/barcodeChecks'
 
-/** Adds the digit that guards a barcode against misreads. */
+/** Adds the check digit of a barcode. */
 export const completeBarcode = (digits: string) => {
   const sum = [...digits]
     .reverse()
@@ -8,7 +8,7 @@ export const completeBarcode = (digits: string) => {
   return `${digits}${(10 - (sum % 10)) % 10}`
 }
 
-/** The same for every way in which cameras read one barcode: a UPC-A is an EAN-13 that begins with 0. */
+/** Gives one form to all codes that cameras read from a barcode: a UPC-A is an EAN-13 that begins with 0. */
 const normalize = (code: string) => ((code.length === 8 && expandUpcE(code)) || code).padStart(13, '0')
 
 export const findByBarcode = <Item extends { upc: string }>(items: Item[], code: string) => {

@@ -2,13 +2,13 @@ import type { Context } from 'hono'
 import type { Records } from './records/createRecords'
 import { type Api, succeed } from './replies'
 
-/** Why a save cannot be carried out. Nothing has changed then. */
+/** Thrown before anything changes when a save can't be carried out. */
 class RefusedChange extends Error {}
 
 // biome-ignore lint/suspicious/noConfusingVoidType: most changes have nothing to answer
 type Answer = object | void
 
-/** Carries a change out and sends its answer, or the reason why not. The editors of staff look for `error`. */
+/** Carries out a change and sends its answer, or why it was refused. The staff's editors read `error`. */
 export const change =
   (apply: (context: Context<Api>) => Promise<Answer> | Answer) => async (context: Context<Api>) => {
     try {
@@ -28,7 +28,7 @@ export const demand = <Found>(found: Found | undefined, complaint: string): Foun
   return found
 }
 
-/** The record of that id, which another of the staff may have deleted meanwhile. */
+/** Finds a record by its id. Somebody else on the staff may have deleted it. */
 export const demandById = <Item extends { id: number | string }>(
   items: Item[],
   wanted: unknown,
@@ -57,7 +57,7 @@ export const readParts = (form: FormData, name: string) =>
     .map(part => part.trim())
     .filter(Boolean)
 
-/** Ids of records, which all have to exist. Each counts once. */
+/** Ids of records, which all have to exist. Duplicates are dropped. */
 export const readIds = (
   form: FormData,
   name: string,
@@ -70,14 +70,14 @@ export const readIds = (
   return ids && [...new Set(ids)]
 }
 
-/** A name is needed for what is new, and never becomes empty. */
+/** A new record needs a name, and no name may become empty. */
 export const readName = (form: FormData, isNew: boolean) => {
   const name = readText(form, 'name')?.trim()
   refuseIf(isNew ? !name : name === '', 'Please enter a name')
   return name
 }
 
-/** Keeps an uploaded picture and gives its place. */
+/** Stores an uploaded picture and returns its place. */
 export const readPicture = ({ uploads, nextId }: Records, form: FormData, name: string) => {
   const file = form.get(name)
   if (file === null) return undefined
@@ -87,7 +87,7 @@ export const readPicture = ({ uploads, nextId }: Records, form: FormData, name: 
   return `uploads/${id}`
 }
 
-/** Takes over the fields that are given. */
+/** Changes the given fields. Those that are `undefined` stay as they are. */
 export const update = <Item extends object>(
   item: Item,
   changes: { [Name in keyof Item]?: Item[Name] | undefined },

@@ -13,7 +13,7 @@ const isDataEntry = ({ roles }: User) =>
 /** What somebody has done to a product, the latest first. */
 type ReadDeeds = (product: Product) => Deed[]
 
-/** The products on which data entry, all of them or one, has done such a thing on the days of the query, latest first. */
+/** The products that data entry, or one person of it, has worked on in the queried days, latest first. */
 export const listByDeed = (context: Context<Api>, records: Records, deedsOf: ReadDeeds) => {
   const wantedId = context.req.query('dataEntryProfileId')
   const isOnDays = readDays(context)
@@ -35,7 +35,7 @@ export const listByDeed = (context: Context<Api>, records: Records, deedsOf: Rea
   )
 }
 
-/** Those by whom such a list can be narrowed. */
+/** The people by whom such a list can be filtered. */
 export const describeDoers = ({ users, products }: Records, deedsOf: ReadDeeds) => {
   const doerIds = new Set(products.flatMap(deedsOf).map(({ userId }) => userId))
   return {

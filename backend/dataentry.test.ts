@@ -37,7 +37,7 @@ const PROPOSALS = 'dataentry/listImageProposals'
 const RETAILER = 'promoteddataentry/listAmazonProducts'
 const DONE = 'promoteddataentry/listCompletedProducts'
 
-/** What the list for data entry opens with. */
+/** The request with which the list for data entry opens. */
 const newcomers = `${EDIT_ITEMS}?withSkipped=true&missingFilter=ingredients&categoriesFilter=missing&ingredientsFilter=ingredients_missing_image_present&approvalStatus=pending_approval`
 
 test('a shopper’s photos become a product that the next scan finds', async () => {
@@ -80,7 +80,7 @@ test('a shopper’s photos become a product that the next scan finds', async () 
   expect(await readPicture(product.ingredientImage)).toBe('sharper')
   expect(await staff.readIds(newcomers)).toContain(product.id)
 
-  // Photos that somebody else sent meanwhile are not lost.
+  // Photos that somebody else sent of the same product are not lost.
   expect(await staff.readIds(REQUESTS)).not.toContain(twin.id)
   const proposed = (await staff.read(PROPOSALS)).find(({ id }) => id === product.id)
   expect(proposed).toMatchObject({ imageProposals: [{ id: twin.id }] })

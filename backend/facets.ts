@@ -36,7 +36,7 @@ const count = (products: Faceted[], type: keyof Faceted['facets']) => {
     .sort((one, other) => other.value - one.value || one.key.localeCompare(other.key))
 }
 
-/** In the order in which the app shows them. */
+/** Counts the facets, in the order in which the app shows them. */
 export const countFacets = (products: Faceted[]) => ({
   Brand: count(products, 'Brand'),
   Category: count(products, 'Category'),

@@ -8,7 +8,7 @@ import { createVerdict, verdictCategoryIds, verdictOn } from './records/ingredie
 import { judge } from './records/products'
 import type { Ingredient, Verdict } from './records/types'
 
-/** What holds for an ingredient where no category says otherwise. */
+/** The verdict on an ingredient where no category has one of its own. */
 const generalVerdict = (ingredient: Ingredient): Verdict => ({
   ...verdictOn(ingredient, UNSORTED_ID),
   categoryId: UNSORTED_ID,
@@ -45,7 +45,7 @@ const sampleVerdict = {
   useInTaAlgorithm: false,
 }
 
-/** The editor spells the last field of a category in another way than that of the ingredient. */
+/** The last field is spelled differently in a category, because the editor sends it that way. */
 export const sampleEntry = {
   id: '',
   name: '',
@@ -131,7 +131,7 @@ export const saveIngredients = (records: Records, changes: EntryChange[]) => {
   records.ingredients.sort((one, other) => one.name.localeCompare(other.name))
 }
 
-/** From now on the category is judged like all others. */
+/** Deletes what an ingredient says for one category, which then follows the general verdict. */
 export const removeCategory = (records: Records, ingredientId: unknown, categoryId: unknown) => {
   const ingredient = demandById(records.ingredients, ingredientId, 'Ingredient not found')
   const others = ingredient.verdicts.filter(entry => !isGeneral(entry))
@@ -143,7 +143,7 @@ export const removeCategory = (records: Records, ingredientId: unknown, category
   ingredient.verdicts = [generalVerdict(ingredient), ...others.filter(entry => entry !== deleted)]
 }
 
-/** Gives the products that hold a changed ingredient the status that follows from it, where staff have not decided. */
+/** Judges products with changed ingredients again, except where staff have decided themselves. */
 export const judgeChanged = (records: Records) => {
   const { changedIngredients, ingredients, products, categories } = records
   if (changedIngredients.length === 0) return

@@ -4,13 +4,13 @@ import { createBackend } from './app'
 import type { Mail } from './mails'
 import { ConnectionDropped } from './routes/testControls'
 
-/** A browser sends a request again by itself when its connection closes without any answer. */
+/** Sent before a connection breaks: a browser repeats a request that got no answer at all. */
 const NONSENSE = 'connection lost'
 
 const printMail = ({ to, subject, code }: Mail) =>
   console.log(`Mail to ${to}: ${subject}. Your code is ${code}.`)
 
-/** A backend behind a real connection, which a test can have broken. */
+/** A backend behind a real connection, which tests can break. */
 export const createListener = (pageFolder?: string) => {
   const backend = createBackend({ pageFolder, onMail: printMail })
 

@@ -13,7 +13,7 @@ const codeLengths: Record<CodePurpose, number> = { 'Reset your password': 5, 'Ve
 
 const key = (purpose: CodePurpose, email: string) => `${purpose} ${email.toLowerCase()}`
 
-/** Makes the code that counts from now on, and the mail that would carry it. */
+/** Makes a new code, which replaces the last one, and the mail that would carry it. */
 export const sendCode = (state: State, subject: CodePurpose, to: string): Mail => {
   const length = codeLengths[subject]
   const code = String(randomInt(10 ** (length - 1), 10 ** length))

@@ -27,7 +27,7 @@ const addBrand = (records: Records, name: string) => {
   return brand
 }
 
-/** Under this name the list of approvals by data entry sends what was decided on them. */
+/** What decisions from the list of data entry's approvals send as "from". */
 const APPROVAL_CHECK = 'DataEntryApprovals'
 
 /** Notes who changes a product and what they decide. A verdict settles the doubts, and a new one ends exceptions. */
@@ -66,7 +66,7 @@ const ingredientPhoto: PhotoFields = {
   kind: 'ingredientPhoto',
 }
 
-/** A new file counts before a photo that a shopper offers, and both before the wish to have none. */
+/** Prefers a new file to a photo that a shopper has sent, and either to a deletion. */
 const readPhoto = (
   { imageProposals, reportedIssues }: Records,
   product: Product,
@@ -84,7 +84,7 @@ const readPhoto = (
   return demand(offer?.[kind] || undefined, 'The photo is no longer on offer')
 }
 
-/** Empty stays empty: the product shall have none. */
+/** An empty id stays empty: it removes the category or the brand. */
 const readId = (form: FormData, name: string, known: { id: string }[], complaint: string) => {
   const wanted = readText(form, name)
   return wanted ? demand(known.find(({ id }) => id === wanted)?.id, complaint) : wanted
@@ -106,7 +106,7 @@ const putOnLists = ({ curatedLists }: Records, product: Product, listIds: string
   for (const list of curatedLists) keepListed(list, product, listIds.includes(String(list.id)))
 }
 
-/** In the guide of a store, a product stands on the lists for its shelf. Without new guides it stays in its old ones. */
+/** Lists the product in store guides, by its shelf. Without `guideIds` it stays in the same guides. */
 const putInGuides = ({ storeGuides }: Records, product: Product, guideIds?: string[]) => {
   for (const guide of storeGuides) {
     const isWanted = guideIds?.includes(String(guide.id)) ?? guide.productIds.includes(product.id)
@@ -133,7 +133,7 @@ const readShops = (form: FormData) => ({
   shopLink: readLink(form, 'sellableLink'),
 })
 
-/** What is new in the shop comes last there, until staff move it. */
+/** A new product comes last in the shop until staff move it. */
 const listInShop = (records: Records, { id }: Product, isListed: boolean) => {
   const ids = records.sellableIds
   if (ids.includes(id) === isListed) return
@@ -141,8 +141,8 @@ const listInShop = (records: Records, { id }: Product, isListed: boolean) => {
 }
 
 /**
- * Reads everything that a form says of a product before it changes anything, so that a save is whole or none.
- * Who may not decide sends the status and the lists as they once were: these stay as they are now.
+ * Reads the whole form before it changes anything, so that a save happens completely or not at all.
+ * Staff who may not decide still send a status and lists, which may be outdated and are ignored.
  */
 export const saveProduct = (
   records: Records,

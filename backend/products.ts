@@ -72,7 +72,7 @@ export const allergensOf = ({ allergenIds }: User, { allergens }: Records) =>
 export const holdsAny = ({ id }: Ingredient, allergens: Allergen[]) =>
   allergens.some(({ ingredientIds }) => ingredientIds.includes(id))
 
-/** The sample shops are pages of this server. What staff have typed stays as it is. */
+/** Links to the sample shops lead to pages of this server. Links typed by staff stay as they are. */
 export const completeLink = ({ req }: Context, link: string) =>
   link.startsWith('/pages/') ? new URL(link, req.url).href : link
 
@@ -82,7 +82,7 @@ const averageOf = (stars: number[]) =>
 const pickNamed = (records: { id: string; name: string }[], wanted: string) =>
   records.filter(({ id }) => id === wanted).map(({ id, name }) => ({ id, name }))
 
-/** Products with all that there is to know, as the asking user sees them. */
+/** Products with all their details, as the signed-in user sees them. */
 export const describeProducts = (
   context: Context<Api>,
   records: Records,

@@ -6,7 +6,7 @@ const escapeName = (text: string) => text.replace(/[^\w\s]/g, '\\$&')
 const createPhrase = (name: string) =>
   new RegExp(`(?<!\\w)${name.split(WILDCARD).map(escapeName).join('[^,()<]*[^,()<\\s]')}`, 'gi')
 
-/** Knows the ingredients of the dictionary in any text. Of two names the longer one counts: coconut milk is no milk. */
+/** Finds the dictionary's ingredients in any text. The longer of two names wins: coconut milk is no milk. */
 export const createRecognizer = (dictionary: Ingredient[]) => {
   const phrases = dictionary
     .filter(({ name }) => name.includes(WILDCARD))

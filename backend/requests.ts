@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 
-/** The server refuses a request that says something else than the app ever would. */
+/** Thrown for a request that the app would never send. */
 export class UnreadableRequest extends Error {}
 
 function refuseUnless(isReadable: boolean): asserts isReadable {

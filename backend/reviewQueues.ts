@@ -29,7 +29,7 @@ const orders: Record<string, Order> = {
   scanDateAndCount: byDayAndScans,
 }
 
-/** Products in a named order, or as they are when it names none. */
+/** Sorts products by a named order, or leaves them as they are without one. */
 export const sortProducts = (products: Product[], name = '') => {
   const order = orders[name]
   return order ? products.toSorted(order) : products
@@ -57,7 +57,7 @@ export interface Filters {
   ingredientsFilter?: string | null
 }
 
-/** The products that fit every filter. One that is missing lets all pass. */
+/** The products that pass every filter. A missing filter lets all pass. */
 export const filterProducts = (records: Records, products: Product[], filters: Filters) => {
   const { approvalStatus, categoriesFilter, ingredientsFilter } = filters
   const hasCategory = categoriesFilter ? isInCategories(records, categoriesFilter) : () => true
@@ -70,7 +70,7 @@ export const filterProducts = (records: Records, products: Product[], filters: F
   )
 }
 
-/** Staff have put it aside. */
+/** Whether staff have put the product aside. */
 export const isSuppressed = ({ isQuestionable, isExceptional }: Product) => isQuestionable || isExceptional
 
 export const isUnderReview = ({ approvalStatus }: Product) => approvalStatus === TovinStatusReview.underReview
@@ -122,7 +122,7 @@ export const describeSubmissions = (
       ...('issues' in submission && { issues: submission.issues.map(name => ({ name })) }),
     }))
 
-/** A page of what waits in a list, in the order that was asked for. `submissionsOf` gives what shoppers sent of each. */
+/** A page of a queue in the requested order. `submissionsOf` gives what shoppers sent about each product. */
 export const describeQueue = (
   context: Context<Api>,
   records: Records,

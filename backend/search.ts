@@ -13,11 +13,11 @@ const boost = { name: 20, groups: 5, contents: 1 }
 /** The records that hold each word of the term or its beginning, best match first; all of them for an empty term. */
 export const search = <Item>(items: Item[], term: string, textsOf: (item: Item) => Texts): Item[] => {
   if (!term.trim()) return items
-  // Made anew each time, since staff change the records.
+  // Built for each search, since staff change the records.
   const index = new MiniSearch({ fields: Object.keys(boost) })
   index.addAll(items.map((item, id) => ({ ...textsOf(item), id })))
   const find = (fuzzy?: number) => index.search(term, { combineWith: 'AND', prefix: true, boost, fuzzy })
   const exact = find()
-  // Typos count only where nothing else does: salt is not malt.
+  // Typos are allowed only if nothing matches exactly: salt is not malt.
   return (exact.length > 0 ? exact : find(0.2)).flatMap(({ id }) => items[id] ?? [])
 }

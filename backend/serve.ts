@@ -4,7 +4,7 @@ import { createListener } from './listener'
 const HOST = '127.0.0.1'
 const listener = createListener(process.env.PAGE_FOLDER ?? 'dist')
 
-/** Takes the next port when somebody else has this one. */
+/** Takes the next port if this one is in use. */
 const start = (port: number) => {
   const server = serve({ fetch: listener, hostname: HOST, port }, address =>
     console.log(`http://${HOST}:${address.port}`),

@@ -22,7 +22,7 @@ type WorkCounter = (typeof workCounters)[number]
 
 /** What one of the staff has done on one day. */
 export interface WorkDay {
-  /** Some moment of it. */
+  /** Any moment of that day. */
   date: number
   userId: number
   counts: Partial<Record<WorkCounter, number>>
@@ -38,7 +38,7 @@ export const countWork = ({ workDays }: Records, { id }: User, counter: WorkCoun
   today.counts[counter] = (today.counts[counter] ?? 0) + 1
 }
 
-/** The lists from which staff open a product, as their decisions name them. Checks of what others did do not count. */
+/** The counter for each list that decisions come from. Checks of other people's work are not counted. */
 const countersByList: Record<string, WorkCounter> = {
   ImageProposals: 'totalImageProposalsCount',
   Questionable: 'totalQuestionableCount',

@@ -16,7 +16,7 @@ export const createState = () => ({
   mails: [] as Mail[],
   requests: [] as LoggedRequest[],
   faults: [] as Fault[],
-  /** Let the answers go that a test holds back. */
+  /** Release the answers that a test holds back. */
   held: [] as (() => void)[],
   /** Settings that a test gives to the page. */
   pageSettings: {} as Partial<Settings>,

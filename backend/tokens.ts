@@ -34,7 +34,7 @@ export const issueTokens = (state: State, user: User, predecessor?: string) => {
   }
 }
 
-/** Whoever uses a token has received it, which spends the refresh token before it. */
+/** A token that is used has arrived, so the refresh token before it is no longer needed. */
 const findHolder = (state: State, grant: Grant | undefined) => {
   if (!grant || grant.endsAt <= Date.now()) return undefined
   if (grant.predecessor) state.refreshTokens.delete(grant.predecessor)

@@ -13,7 +13,7 @@ const server = spawn(join(root, 'node_modules/.bin/expo'), parameters, {
     ...settings,
     LOCAL_BACKEND: '1',
     BROWSER: 'none',
-    // "localhost" may also name an address of the newer kind, where nobody looks for the printed one.
+    // "localhost" may also resolve to an IPv6 address, but the printed one is IPv4.
     NODE_OPTIONS: `${NODE_OPTIONS} --dns-result-order=ipv4first`,
   },
   stdio: 'inherit',

@@ -48,7 +48,7 @@ const asWav = (samples: Int16Array) => {
 const save = (name: string, samples: Int16Array) =>
   writeFileSync(join(__dirname, '../features/scan/result', `${name}.wav`), asWav(samples))
 
-// A step up, and a step down that lies lower.
+// "Approved" steps up, "not approved" steps down and is lower.
 save(
   'approved',
   play(0.5, [

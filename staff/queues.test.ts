@@ -50,7 +50,7 @@ const start = async (key: QueueKey, account = 'admin@work.example') => {
     const { isInitialFetching, isMoreFetching, isRefreshing, isSearching } = queue()
     return !(isInitialFetching || isMoreFetching || isRefreshing || isSearching)
   }
-  // What the sign-in has asked for.
+  // Waits for what the sign-in has requested.
   await until(isIdle)
   return {
     ...app,

@@ -94,7 +94,7 @@ test('a new allergen warns the shopper who has it, and a deleted one is gone', a
   await expectAlert(colleague, 'Something went wrong')
   await backend.fault({ ...remove, held: true })
   await deleteSyrups()
-  // The list stays in use meanwhile.
+  // The list can be used while the deletion is on its way.
   await card(colleague, 'Food Dyes').click()
   await field(colleague, 'Description').fill('Colours made of oil.')
   await expect(card(colleague, 'Syrups')).toBeVisible()

@@ -4,16 +4,16 @@ import { dragRow, expect, openSignedIn, test } from './journey'
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 
-/** Until it has slid away it keeps the keyboard and shows its rows. */
+/** A closing picker keeps the keyboard and shows its rows until it has slid away. */
 const pickerIsGone = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0)
 
-/** A message of ours leads shoppers to all brands. */
+/** Opens a push message that leads shoppers to all brands. */
 const openAllBrands = (page: Page) =>
   page.evaluate(data => globalThis.dudovadizivadPush?.openMessage?.({ data }), {
     screen: 'App.Explore.BrandScreen',
   })
 
-// A few long journeys, which others may share the machine with.
+// Long journeys, on a machine that may be busy with others.
 test.beforeEach(() => test.slow())
 
 test('a brand made for a product comes back set on it, and is featured where it was dragged', async ({

@@ -7,14 +7,14 @@ const toggle = (page: Page, name: string) => page.getByRole('switch', { name, ex
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name })
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 
-/** The home as shoppers see it who look for what is new. */
+/** Refreshes the home, as shoppers do to see what is new. */
 const refreshHome = async (page: Page) => {
   await openTab(page, 'Home')
   await button(page, 'Refresh').press('Enter')
   await expect(button(page, 'Refresh')).toBeAttached()
 }
 
-// A few long journeys, which others may share the machine with.
+// Long journeys, on a machine that may be busy with others.
 test.beforeEach(() => test.slow())
 
 test('an offer is added, put first, changed and deleted, and the home shows it so', async ({
@@ -118,7 +118,7 @@ test('the deal of the day changes, and a product comes to the front of the shop'
   await press(page, 'View Sellable Products List')
   await press(page, 'Cancel')
 
-  // It comes last, some pages on. Held at the top, it takes the list back to its start.
+  // The product comes last, some pages down. Held at the top, it scrolls the list back to its start.
   await page.mouse.move(196, 500)
   const listed = button(page, 'Oat Milk')
   await expect(async () => {

@@ -257,7 +257,7 @@ test('delivery links are hidden or made anew, and a curator learns what became o
   await expectAlert(page, 'Error')
   await expect(nameField(page)).toHaveValue('Store Cupboard')
 
-  // Left half-way, it is saved all the same, and only the lists tell of it.
+  // A save that people don't wait for succeeds all the same, and only the lists tell of it.
   await backend.fault({ ...save, held: true })
   await press(page, 'Update')
   await expect(button(page, 'Update')).toBeDisabled()
@@ -267,7 +267,7 @@ test('delivery links are hidden or made anew, and a curator learns what became o
   await expect(nameField(page)).toHaveValue('Store Cupboard')
   await expect(page.getByRole('dialog')).toBeHidden()
 
-  // Another curator has deleted it meanwhile.
+  // Another curator deletes the list while it is being edited.
   await call('taList/delete/310004', 'DELETE')
   await press(page, 'Update')
   await expectAlert(page, '["List not found"]')

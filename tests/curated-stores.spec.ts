@@ -41,7 +41,7 @@ test('a curator makes a list by store, thins it out, puts it first and deletes i
   await press(page, 'Update')
   await expectAlert(page, 'Error')
 
-  // What was taken out stays out when the list is loaded anew.
+  // Removed products stay out when the list is loaded again.
   const loads = async () =>
     (await backend.requests()).filter(({ path }) => /sublist\/\d+\/products$/.test(path)).length
   const before = await loads()
@@ -51,7 +51,7 @@ test('a curator makes a list by store, thins it out, puts it first and deletes i
   await expect(button(page, 'Remove Farmhouse Gouda')).toBeVisible()
   await expect(button(page, 'Remove Sharp Cheddar')).toBeHidden()
 
-  // Left half-way, it is saved all the same, and the editor of the whole list stays open.
+  // A save that people don't wait for succeeds all the same, and the editor of the whole list stays open.
   await backend.fault({ ...save, held: true })
   await press(page, 'Update')
   await expect(button(page, 'Update')).toBeDisabled()

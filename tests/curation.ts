@@ -3,7 +3,7 @@ import { type Backend, expect, openSignedIn } from './journey'
 
 /** What the journeys of curators have in common. */
 
-/** The top one where screens lie over each other. */
+/** The button on the top screen, where screens lie over each other. */
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
 export const press = (page: Page, name: string) => button(page, name).click()
 

@@ -15,7 +15,7 @@ const controls = (page: Page) => {
     field: (name: string) => page.getByRole('textbox', { name, exact: true }),
     answer: async (text: string) => {
       await alert.getByRole('button', { name: text }).click()
-      // Until it is gone it keeps the focus, and what is typed.
+      // A closing alert keeps the focus, and would get what is typed.
       await expect(alert).toBeHidden()
     },
     toggle: (name: string) => page.getByRole('switch', { name }).click(),
@@ -33,7 +33,7 @@ const openMenu = async (page: Page, backend: Backend, email: string, ...path: st
   for (const name of path) await page.getByRole('button', { name }).click()
 }
 
-/** The server takes over changed ingredients: a write asks first. Here it is given up, once. */
+/** During a sync of ingredients the app asks before it saves. Here the answer is no. */
 const giveUpDuringSync = async (page: Page, write: string) => {
   const { press, alert, answer } = controls(page)
   await page.evaluate(() => localStorage.setItem('@ingredientsSync', Date()))
@@ -64,7 +64,7 @@ const readPicture = async (backend: Backend, name: string) =>
 const lastForm = async (backend: Backend, path: string) =>
   Object.fromEntries((await backend.requests(path)).at(-1)?.form ?? [])
 
-// A few long journeys, which others may share the machine with.
+// Long journeys, on a machine that may be busy with others.
 test.beforeEach(() => test.slow())
 
 test('data entry chooses among the photos that shoppers sent, and shoppers see the choice', async ({
@@ -112,7 +112,7 @@ test('data entry chooses among the photos that shoppers sent, and shoppers see t
     },
   })
 
-  // The next one needs a closer look. It waits elsewhere then, with others that have no new photos.
+  // The next product needs a closer look, so it moves to another queue, which also has products without new photos.
   await press('Go to Next Item')
   await expect(field('name')).toHaveValue('Wildflower Honey, Club Pack')
   await giveUpDuringSync(page, 'Doubt')
@@ -173,7 +173,7 @@ test('a finished edit is found by its person and corrected twice, and nothing is
   await answer('OK')
   await expect(field('name')).toHaveValue('Peach Yogurt')
 
-  // A slow one. People have gone back to the list, which still holds the old record.
+  // During a slow save people go back to the list, which still holds the old record.
   await backend.fault({ path: save, held: true })
   await button('Save').dblclick()
   await press('Cancel')
@@ -228,7 +228,7 @@ test('a link to the online retailer is set, from the list and from a search, and
   const first = await field('name').inputValue()
   await press('Save')
 
-  // What a search found lacks most fields: the next one opens once all are there.
+  // Search results lack most fields: the next product opens once all are there.
   await backend.fault({ path: '/employee/product/id/*', status: 500, json: {} })
   await press('Skip and Go to Next Item')
   await expect(page.getByText('Something went wrong')).toBeVisible()

@@ -3,7 +3,7 @@ import { type Backend, expect, openSignedIn, test } from './journey'
 
 const DAY = 86_400_000
 
-/** It is another day there than in UTC, by which the server counts. */
+/** A time zone in which it is another day than in UTC, by which the server counts. */
 const timezoneId = new Date().getUTCHours() < 12 ? 'Etc/GMT+12' : 'Etc/GMT-14'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -15,7 +15,7 @@ const openMenu = async (page: Page, backend: Backend, email: string) => {
   await button(page, 'Data Entry').click()
 }
 
-/** Scrolls until the list has shown as many products. */
+/** Scrolls until the list has shown this many products. */
 const readToEnd = async (page: Page, total: number) => {
   const products = page.getByRole('button').filter({ has: page.locator('img'), hasText: /\w/ })
   const seen = new Set<string>()
@@ -50,7 +50,7 @@ test('plain data entry works through its queues, and the menu counts what is lef
   const question = { popular: 'true', sort: 'last_scan_date:desc', showSuppressed: 'true' }
   expect((await backend.requests(path)).at(-1)?.query).toMatchObject(question)
 
-  // Nothing is missing any more, so it leaves.
+  // The product lacks nothing any more, so it leaves the list.
   await page.getByRole('switch', { name: 'Suppressed items only' }).click()
   await button(page, /^Chili Beans, Club Pack/).click()
   await button(page, 'Photo of Ingredients').click()

@@ -27,13 +27,13 @@ test('an ingredient that is turned down takes a product along, and a full sync l
   await expect(shopper.getByRole('heading', { name: 'Hazelnut Cocoa Spread' })).toBeVisible()
   await expect(shopper.getByText('Not Tovin Approved')).toHaveCount(0)
 
-  // There the app takes itself for a test environment, which has the full sync.
+  // At "localhost" the app takes itself for a test environment, which has the full sync.
   const address = backend.url.replace('127.0.0.1', 'localhost')
   await openSignedIn(page, backend, 'admin@work.example', address)
   await openDictionary(page)
   await entry(page, 'Agave Syrup').waitFor()
 
-  // What is changed waits for the save, also when another search has taken its place on the list.
+  // Changes wait for the save, even if another search has replaced the list.
   await search(page, 'dates')
   await expect(entry(page, 'Agave Syrup')).toHaveCount(0)
   await entry(page, 'Dates').click()
@@ -102,7 +102,7 @@ test('an ingredient that is turned down takes a product along, and a full sync l
   await expect(shopper.getByText('Not Tovin Approved').first()).toBeVisible()
   await shopper.close()
 
-  // The lock holds on that device alone.
+  // The lock holds on the first device alone.
   const colleague = await browser.newPage({ baseURL: backend.url })
   await openSignedIn(colleague, backend, 'promoted@work.example')
   await openDictionary(colleague, 'Data Entry')

@@ -422,7 +422,7 @@ test('a photo is cut to what its frame shows', async ({ page }) => {
   await expect(page.getByText('The photo could not be read')).toBeVisible()
   isReachable = true
 
-  // Of another site, moved to its left edge and beyond.
+  // A photo of another site, moved to its left edge and beyond.
   await press(page, 'Crop photo')
   const view = page.getByRole('dialog', { name: 'Crop photo' })
   const standsStill = () => view.getByRole('button', { name: 'Done' }).click({ trial: true })
@@ -435,7 +435,7 @@ test('a photo is cut to what its frame shows', async ({ page }) => {
   await expect(view).toHaveCount(0)
   expect(await cutPhoto(page)).toEqual([900, 900, red, green, yellow, cyan])
 
-  // Of the device, with its upper left corner enlarged.
+  // A photo of the device, with its upper left corner enlarged.
   await press(page, 'Crop photo')
   await standsStill()
   await page.mouse.move(25, 255)

@@ -10,7 +10,7 @@ test('the weekly poll is answered once, at the second attempt', async ({ page, b
   await page.getByRole('radio', { name: 'Baby food' }).click()
   await page.getByRole('radio', { name: 'Spices' }).click()
 
-  // Closed and opened again while the first vote is on its way.
+  // The poll is closed and opened again while the first vote is on its way.
   await backend.fault({ path: VOTE, held: true, status: 500, json: { status: 'failed' }, times: 1 })
   await button('Submit').click()
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()

@@ -5,7 +5,7 @@ const PENDING = '/promoteddataentry/listPendingReviewProducts'
 const JUDGE = '/promoteddataentry/updateProductsApprovalStatus'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-/** Products are ticked while several are chosen. */
+/** Products have a checkbox while staff choose several. */
 const tick = (page: Page, name?: string) => page.getByRole('checkbox', { name })
 
 const openProducts = async (page: Page, backend: Backend) => {
@@ -75,7 +75,7 @@ test('staff search the catalogue, judge what they find, and see it in the counts
   await button(page, 'Apply').click()
   await expect(page.getByText('Total products: 2')).toBeVisible()
 
-  // Who has gone on is not called back by a product that took its time.
+  // People who have gone on are not called back by a product that loads slowly.
   await backend.fault({ path: '/employee/product/id/*', held: true })
   await button(page, products[0] ?? '').click()
   await button(page, 'Go back').click()

@@ -110,7 +110,7 @@ test('what a shopper photographs becomes a product that the next scan finds', as
     ['offset', expect.any(String)],
   ])
 
-  // The next one is taken for one of the same brand.
+  // The next request starts with the same brand.
   await press('Go to Next Photo')
   await expect(button('Brand, Ovenlore')).toBeVisible()
   await press('Skip')

@@ -21,7 +21,7 @@ test('ticks narrow a search once they are applied, and can be taken back', async
   await expect(item(page, 'Milk')).toHaveCount(0)
   await item(page, 'Cane Sugar').click()
 
-  // What was not applied is forgotten.
+  // Choices that were not applied are forgotten.
   await button(page, 'Category').click()
   await expect(item(page, 'Cheese')).toBeVisible()
   await item(page, 'Cheese').click()

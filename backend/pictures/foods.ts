@@ -12,7 +12,7 @@ const dots = (color: string, ...places: [x: number, y: number, radius: number][]
 const steam = `<path d="M36 28q-6-7 0-14M50 24q-6-7 0-14M64 28q-6-7 0-14" ${stroke('#fff', 5)}/>`
 const bean = 'M22 52c0-20 28-30 40-16 9 11 0 22-9 19-8-3-12 2-12 9 0 12-19 9-19-12z'
 
-/** What stands on a shelf, drawn on a square of 100. */
+/** Drawings of what stands on each shelf, on a square of 100. */
 export const foods: Record<string, string> = {
   Yogurt: `<path d="M26 46h48l-6 40q-1 6-7 6H39q-6 0-7-6z" fill="#fff"/><path d="M28 60h44l-3 20H31z" fill="#7FA8EA"/>
     <path d="M22 46q0-11 12-11 3-13 16-13t16 13q12 0 12 11z" fill="#FFF1F4"/>${dots('#5663B5', [42, 26, 8])}${dots('#E2466D', [58, 28, 8])}`,

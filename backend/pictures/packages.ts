@@ -8,7 +8,7 @@ interface Shape {
   /** Lid, cap or folds, in the dark color of the product unless they say otherwise. */
   parts?: string
   label: { x: number; y: number; width: number; height: number }
-  /** Where it stands, unless at the foot of the square. */
+  /** Height at which the package stands, if not at the foot of the square. */
   ground?: number
 }
 

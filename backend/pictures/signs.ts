@@ -17,7 +17,7 @@ interface Place {
 const put = (drawing: string, { x, y, size, turned = 0 }: Place) =>
   `<g transform="translate(${x} ${y}) rotate(${turned}) scale(${size / 100}) translate(-50 -50)">${drawing}</g>`
 
-/** One thing in the middle, or three of which the first stands in front. */
+/** Draws one food in the middle, or three with the first in front. */
 const arrangeFoods = (shelves: string[]) => {
   const [first = '', second, third] = shelves.flatMap(shelf => foods[shelf] ?? [])
   if (!second || !third) return put(first, { x: 200, y: 200, size: 290 })

@@ -1,7 +1,7 @@
 import { TovinStatusReview } from '#/app/statuses'
 import type { Product } from './types'
 
-/** A product of which nothing is known but what is given. */
+/** A product with only the given fields filled in. */
 export const createBlankProduct = (known: Pick<Product, 'id' | 'upc'> & Partial<Product>): Product => ({
   name: '',
   description: '',

@@ -5,7 +5,7 @@ import type { Brand } from './types'
 /** The brand of the app's own maker. */
 const OWN_BRAND = { id: '139022', name: 'Savorine' }
 
-/** Most of what they make is full of things that the reviewers turn down. */
+/** Brands whose products mostly hold things that the reviewers turn down. */
 const notApproved = [
   'Brindlecote',
   'Fiesta Nine',
@@ -44,7 +44,7 @@ const known: Brand[] = [OWN_BRAND, ...names.map(name => ({ id: idOf(name), name 
   }),
 )
 
-/** A brand of which nothing is known but its name. */
+/** A brand with only its name filled in. */
 export const createBlankBrand = (id: string, name: string): Brand => ({
   id,
   name,
@@ -58,5 +58,5 @@ export const createBlankBrand = (id: string, name: string): Brand => ({
   relatedBrandIds: [],
 })
 
-/** Some have been entered twice, in two spellings. Staff can combine them. */
+/** Some brands were entered twice, in two spellings, for staff to combine. */
 export const brands: Brand[] = [...known, createBlankBrand('139201', secondSpelling.brand)]

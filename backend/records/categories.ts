@@ -8,7 +8,7 @@ interface Aisle {
   shelves: [string, string][]
 }
 
-/** Where a product belongs that nobody has sorted yet. */
+/** The category of products that nobody has sorted yet. */
 export const UNSORTED_ID = '100088'
 const unsorted: Aisle = { id: UNSORTED_ID, name: 'Food & Drink', picture: 'food-and-drinks', shelves: [] }
 

@@ -28,17 +28,17 @@ export const createRecords = () => {
   const allProducts = [...products, ...newProducts, ...createUnfinishedProducts()]
   let lastId = 700_000
   return {
-    /** Ids of what is made while the backend runs. */
+    /** Gives an id to each record that is made while the backend runs. */
     nextId: () => ++lastId,
     /** Pictures that staff have sent, by their ids. */
     uploads: new Map<number, Blob>(),
     users: sampleUsers(products),
     ingredients,
-    /** Those that staff have changed since the last index, as they were and as they are. */
+    /** Ingredients that staff have changed since the last index, before and after the change. */
     changedIngredients: [] as Ingredient[],
     allergens,
     products: allProducts,
-    /** How often shoppers looked something up, and when: earlier ones as if all had come on the last day. */
+    /** Scans by date. Those from before the start all count for the day of the product's last scan. */
     scans: allProducts.map(({ lastScanDate, scanCounter }) => ({ date: lastScanDate, count: scanCounter })),
     workDays: createWorkDays(),
     outsideProducts: createOutsideProducts(products, newProducts, brands),

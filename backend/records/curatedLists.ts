@@ -14,7 +14,7 @@ const themes: Record<string, string[]> = {
   'Summer Picnic': ['Crackers', 'Cheese', 'Juice'],
 }
 
-/** Staff still work on these. */
+/** Lists that staff still work on. */
 const draft = 'Summer Picnic'
 const draftGuide = 'Penny Larder'
 

@@ -35,7 +35,7 @@ export const noteCreations = (newProducts: Product[]) => {
 
 const WORK_DAYS = 60
 
-/** How much each of them has done today and on the days before. */
+/** How much each of the staff has done today and on the days before. */
 export const createWorkDays = (): WorkDay[] =>
   Array.from({ length: WORK_DAYS }, (_, age) =>
     [...new Set(staffIds)].map((userId, place) => ({

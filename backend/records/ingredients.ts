@@ -3,13 +3,13 @@ import { WILDCARD } from '#/features/product/ingredients/ingredientMarkup'
 import { categories, UNSORTED_ID } from './categories'
 import type { Ingredient, Verdict } from './types'
 
-/** Ingredients are judged for each of these apart: what is good on skin may not be good to eat. */
+/** Ingredients are judged separately for each of these: what is good on skin may not be good to eat. */
 const FOOD = UNSORTED_ID
 const PERSONAL_CARE = '100107'
 const HOME = '100108'
 export const verdictCategoryIds = [FOOD, PERSONAL_CARE, HOME]
 
-/** What there is to say about ingredients. All others that the products hold are approved. */
+/** Verdicts on ingredients. All others that the products hold are approved. */
 const verdicts: Partial<Record<IngredientsStatus, Record<string, string>>> = {
   not_approved: {
     'High Fructose Corn Syrup':
@@ -107,7 +107,7 @@ const verdicts: Partial<Record<IngredientsStatus, Record<string, string>>> = {
   },
 }
 
-/** Where a category differs from what holds elsewhere. */
+/** Verdicts that hold for one category only. */
 const exceptions: [categoryId: string, name: string, status: IngredientsStatus, description: string][] = [
   [FOOD, 'Glycerin', 'not_ideal', 'A sweet syrup that keeps factory food moist.'],
   [FOOD, 'Mineral Oil', 'not_approved', 'An oil made from petroleum. It does not belong in food.'],
@@ -126,13 +126,13 @@ const exceptions: [categoryId: string, name: string, status: IngredientsStatus, 
   [HOME, 'Xylitol', 'not_approved', 'Poisonous to dogs, even a little of it.'],
 ]
 
-/** What shoppers read in place of a name that stands for many. */
+/** What shoppers read in place of a pattern that stands for many names. */
 const displayNames: Record<string, string> = {
   'Hydrogenated <*>': 'Hydrogenated Fats',
   'Enriched <*>': 'Enriched Grains',
 }
 
-/** An ingredient on which nobody has decided. */
+/** An undecided verdict, with the given fields filled in. */
 export const createVerdict = (known: Partial<Verdict> = {}): Verdict => ({
   categoryId: FOOD,
   approvalStatus: IngredientsStatus.underReview,
@@ -191,11 +191,11 @@ export const createIngredients = (wares: Ware[]): Ingredient[] => {
     }))
 }
 
-/** What is thought of an ingredient on a shelf. Where nobody has judged it, its first verdict counts. */
+/** The verdict on an ingredient in an aisle, or its first one if nobody has judged it there. */
 export const verdictOn = ({ verdicts }: Ingredient, aisleId: string | null | undefined) =>
   verdicts.find(({ categoryId }) => categoryId === aisleId) ?? verdicts[0] ?? createVerdict()
 
-/** The ingredients of a text, without the shares that active ones carry. */
+/** The names of the ingredients in a text, without the amounts of active ones. */
 export const ingredientNames = (text: string) =>
   text
     .split(', ')

@@ -8,14 +8,14 @@ const { isApproved, notDudovAdizivad, underReview } = TovinStatusReview
 
 export const NEW_PACK = ', Club Pack'
 
-/** Somebody has decided against what the ingredients say. */
+/** Gives a product a status that contradicts its ingredients. */
 const contradict = ({ approvalStatus }: Product) => ({
   approvalStatus: approvalStatus === notDudovAdizivad ? isApproved : notDudovAdizivad,
 })
 
 const noContents = { ingredients: '', activeIngredients: '', inactiveIngredients: '', containsClause: '' }
 
-/** What sets them apart: some contradict their ingredients, some lack something, and some are complete. */
+/** How new products differ: some contradict their ingredients, some lack something, and some are complete. */
 const kinds: ((product: Product) => Partial<Product>)[] = [
   contradict,
   () => ({}),
@@ -25,7 +25,7 @@ const kinds: ((product: Product) => Partial<Product>)[] = [
   () => ({ ingredientPhoto: '' }),
 ]
 
-/** Nothing from the fridge or the freezer. */
+/** Whether a product keeps without a fridge or freezer. */
 const keeps = ({ categoryId }: Product) =>
   categories.some(({ id, parentId }) => id === categoryId && !['100101', '100106'].includes(parentId ?? ''))
 

@@ -38,10 +38,10 @@ const readWares = () => {
 
 export const wares = readWares()
 
-/** Labels need to name only the first of the allergens. */
+/** How many of the allergens, from the first on, labels have to name. */
 const LABELLED_ALLERGENS = 8
 
-/** Bigger packs of the same make long lists long. */
+/** Adds bigger packs of each product, to make long lists long. */
 const packs = ['', ', Family Size', ', 3 Pack']
 
 /**
@@ -68,7 +68,7 @@ export const judge = (ingredients: Ingredient[], aisleId: string | null | undefi
   return TovinStatusReview.isApproved
 }
 
-/** What staff say where a status surprises. */
+/** What staff say about a surprising status. */
 const exceptions: Record<string, string> = {
   'Skim Milk': 'The law asks for the added vitamin D, so we let it pass.',
   'Vanilla Granola': 'The maker is replacing the sunflower oil. We will look at it again in spring.',
@@ -76,10 +76,10 @@ const exceptions: Record<string, string> = {
     'Refined at high heat with solvents, whatever the picture of a field on the label says.',
 }
 
-/** These were entered under their brand's name in another spelling. */
+/** Products that were entered under another spelling of their brand. */
 export const secondSpelling = { brand: 'Oven Lore', products: ['Egg Tagliatelle', 'Spinach Fusilli'] }
 
-/** The maker's own shop sells it. */
+/** The brand that the maker's own shop sells. */
 const OWN_BRAND = 'Savorine'
 
 /** Every third product has ratings, and every sixth enough of them for an average. */

@@ -15,7 +15,7 @@ const custom = (
   return { id, type: 'custom', text, columnsNumber, isEnabled: true, options, earlierVotes }
 }
 
-/** Staff have tried these, and keep them for later. */
+/** Questions that staff have tried and keep for later. */
 const idle = `
 How many people live with you? Nobody, One, Two or three, More
 How old are your children? Babies, In school, Grown up, I have none

@@ -12,7 +12,7 @@ const withNewLook = ({ name }: Product) => `${name.split(', ')[0]}, New Look`
 export const createSubmissions = (products: Product[], newProducts: Product[]) => {
   const everyNth = (step: number) => products.filter((_, index) => index % step === 0).slice(0, 20)
 
-  /** Small packs of what the catalogue has. */
+  /** Products whose small packs the catalogue lacks. */
   const missed = products.filter((_, index) => index % 11 === 5).slice(0, 27)
   const productRequests: ProductRequest[] = missed.map((product, index) => {
     const brand = brands.find(({ id }) => id === product.brandId)?.name

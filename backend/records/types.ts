@@ -22,7 +22,7 @@ export interface User {
   allergenIds: string[]
   /** Products that the user has looked up by barcode, the latest first. */
   scannedIds: string[]
-  /** Of the last sign-in, or null before the first. */
+  /** Device of the last sign-in, or null before the first. */
   deviceType: 'ios' | 'android' | null
   /** Phones that receive push messages for this user. */
   deviceTokens: string[]
@@ -42,7 +42,7 @@ export interface OnboardingQuestion {
   text: string
   columnsNumber: number
   isEnabled: boolean
-  /** Questions about allergens and stores offer those of the catalogue before these. */
+  /** Questions about allergens and stores offer those of the catalogue first. */
   options: { id: number; optionText: string }[]
   /** How often each answer was chosen before this backend ran, by its id. */
   earlierVotes: Record<string, number>
@@ -94,7 +94,7 @@ export interface Verdict {
   isPattern: boolean
   antiPattern: string
   allergenAntiPattern: string
-  /** Only with one of these two it counts for the status of a product. */
+  /** The ingredient counts for a product's status only if one of these two is set. */
   useInTaAlgorithm: boolean
   usePatriallyInTaAlgorithm: boolean
 }
@@ -130,7 +130,7 @@ export interface Product {
   categoryId: string
   storeIds: string[]
   photo: Photo
-  /** Of the list of ingredients. */
+  /** Photo of the list of ingredients. */
   ingredientPhoto: Photo
   ingredients: string
   activeIngredients: string
@@ -138,7 +138,7 @@ export interface Product {
   containsClause: string
   claims: string
   labels: string
-  /** Sold by the maker's own shop. Staff may know the address before it is. */
+  /** Whether the maker's own shop sells it. Staff may know the address before it does. */
   isSellable: boolean
   shopLink: string
   /** Where the online retailer has it. Staff may know the address before it is offered there. */
@@ -159,9 +159,9 @@ export interface Product {
   edits: Deed[]
   /** The promoted data entry user who decided on it last. */
   approverId: number | null
-  /** By promoted data entry, until somebody has checked it. */
+  /** Approval by promoted data entry, until somebody has checked it. */
   approval: Deed | null
-  /** By data entry, of the photos that a shopper had sent. */
+  /** Who of data entry made the product from a shopper's photos, and when. */
   creation: Deed | null
 }
 
@@ -213,7 +213,7 @@ export interface StoreGuide {
   /** Empty for a guide that staff have made. */
   storeId: string
   retailerId: number | null
-  /** Those without a category stand on none of the lists yet. */
+  /** Products without a category stand on none of the sublists yet. */
   productIds: string[]
   sublists: Sublist[]
 }
@@ -243,7 +243,7 @@ export interface Promotion {
 
 export interface Spotlight {
   brandId: string
-  /** Without one, it shows what the brand makes. */
+  /** Without a picture, the deal shows what the brand makes. */
   picture: Picture
   relatedBrandIds: string[]
   promoDetail: string

@@ -24,7 +24,7 @@ Miscellaneous | Brightwell Ridge | Baking Paper | Wood Pulp, Silicone
 Miscellaneous | Lumorra | Party Napkins | Paper, Blue 1
 `
 
-/** Turned down, though the single ingredient on record can hardly be all of it. */
+/** Products that were turned down, though they must hold more than the one ingredient on record. */
 const singles = `
 Cookies | Wobblejack | Crunchy Cookie Crumbs | Wheat Flour
 Chips | Nibblewick | Purple Corn Puffs | Corn
@@ -39,7 +39,7 @@ Cereal | Wobblejack | Frosted Wheat Pillows | Whole Grain Wheat
 Crackers | Nibblewick | Pizza Snack Rounds | Tapioca Flour
 `
 
-/** What nobody has entered yet. The photos tell it. */
+/** Fields that nobody has entered yet, although the photos show them. */
 const gaps: Partial<Product>[] = [
   {},
   { name: '', categoryId: '' },

@@ -24,7 +24,7 @@ export const createUser = (id: number, details: Partial<User>): User => ({
 
 const deviceOf = (index: number) => (index % 3 ? 'ios' : 'android')
 
-/** People without a part of their own, who make the list of users long. */
+/** Extra people, who only make the list of users long. */
 const crowd = [
   'Mabel Quill',
   'Jasper Thorne',
@@ -53,7 +53,7 @@ const createCrowd = () => [
   createUser(200_353, { roles: [UserRoles.guest], deviceType: 'android' }),
 ]
 
-/** The first of them has scanned for a while. */
+/** All sample users. Only the first has scanned products. */
 export const sampleUsers = (products: Product[]) => [
   ...sampleAccounts.map(({ id, email, firstname, lastname, roles, isEmailVerified = true }, index) =>
     createUser(id, {
@@ -85,7 +85,7 @@ export const usernameOf = ({ id, email }: User) => email ?? `guest-${id}`
 export const findByEmail = ({ users }: Records, email: string) =>
   users.find(user => user.email?.toLowerCase() === email.toLowerCase())
 
-/** Takes the user's lists away too. */
+/** Removes the user's lists too. */
 export const removeUser = (records: Records, { id }: User) => {
   records.users = records.users.filter(user => user.id !== id)
   records.lists = records.lists.filter(list => list.ownerId !== id)

@@ -25,7 +25,7 @@ const NOT_FOUND = 'Brand not found'
 export const brandEditRoutes = (api: ApiRoutes, state: State) => {
   const findBrand = (id: unknown) => demandById(state.records.brands, id, NOT_FOUND)
 
-  /** Without a way to find the record, a new one is made. */
+  /** Changes the record that `find` gives, or makes a new one without it. */
   const save = (find?: (id: unknown) => Brand) =>
     change(async context => {
       const { records } = state
@@ -48,7 +48,7 @@ export const brandEditRoutes = (api: ApiRoutes, state: State) => {
       return { brand: describeBrandInFull(context, records, brand) }
     })
 
-  /** Whatever names one of the brands names the one that stays, and the others are gone. */
+  /** Replaces the brands by the one that stays, wherever they are named, and deletes them. */
   const combine = (replacedIds: string[], stayingId: string) => {
     const { records } = state
     const replace = (id: string) => (replacedIds.includes(id) ? stayingId : id)

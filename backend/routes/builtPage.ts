@@ -15,7 +15,7 @@ const withSettings = (html: string, settings: Settings) => {
   return html.replace('<head>', () => `<head><script>globalThis.dudovadizivadSettings = ${values}</script>`)
 }
 
-/** The built page, which learns from the server that it comes from where everything else is. */
+/** Serves the built page, with settings that tell it where everything else is. */
 export const builtPageRoutes = (api: ApiRoutes, state: State, folder: string) => {
   const openApp = async (context: Context) => {
     const html = await readFile(join(folder, 'index.html'), 'utf8').catch(() => undefined)

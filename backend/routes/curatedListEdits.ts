@@ -21,7 +21,7 @@ import type { State } from '#/backend/state'
 
 const NOT_FOUND = 'List not found'
 
-/** "0" stands for none, and so does a form without the field. */
+/** The shop that delivers the list. "0" or a missing field stands for none. */
 export const readRetailer = ({ retailers }: Records, form: FormData) => {
   const wanted = readText(form, 'instacartRetailerId') || '0'
   return wanted === '0' ? null : demandById(retailers, wanted, 'Retailer not found').id
@@ -56,7 +56,7 @@ export const curatedListEditRoutes = (api: ApiRoutes, state: State) => {
     list.orderLink = `/pages/delivery?list=${list.id}&version=${state.records.nextId()}`
   }
 
-  /** Without a way to find the record, a new one is made. */
+  /** Changes the record that `find` gives, or makes a new one without it. */
   const save = (find?: (id: unknown) => CuratedList) =>
     change(async context => {
       const { records } = state

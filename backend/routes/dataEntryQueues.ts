@@ -6,7 +6,7 @@ import { type ApiRoutes, succeed } from '#/backend/replies'
 import { describeQueue, filterProducts, isFood, isSuppressed, isUnderReview } from '#/backend/reviewQueues'
 import type { State } from '#/backend/state'
 
-/** What data entry fills in, by the names under which staff ask for it. */
+/** What a product may lack, by the names that staff filter with. */
 const gaps: Record<string, (product: Product) => boolean> = {
   name: ({ name }) => name === '',
   ingredients: product => contentsOf(product) === '',
@@ -18,7 +18,7 @@ const hasGap = (product: Product) => Object.values(gaps).some(isMissing => isMis
 
 const hasOneIngredient = (product: Product) => /^[^,]+$/.test(contentsOf(product))
 
-/** Honey, water and oil are complete with one. */
+/** Shelves for honey, water and oil, which are complete with one ingredient. */
 const purities = ['100025', '100029', '100032']
 
 /** The lists through which data entry completes the catalogue, and those that show what it has done. */
@@ -36,7 +36,7 @@ export const dataEntryQueueRoutes = (api: ApiRoutes, state: State) => {
       return succeed(context, describeQueue(context, records, wanted))
     })
 
-  /** What shoppers scan and nobody can judge yet. Without a photo there is nothing to fill in from. */
+  /** Products that shoppers scan and nobody can judge yet. Without a photo there is nothing to enter. */
   api.get('/dataentry/listCustomerProducts', context => {
     const { popular, showSuppressed } = context.req.query()
     const wanted = state.records.products.filter(
@@ -51,7 +51,7 @@ export const dataEntryQueueRoutes = (api: ApiRoutes, state: State) => {
     return succeed(context, describeQueue(context, state.records, wanted))
   })
 
-  /** Their lists of ingredients may be cut off. One that was turned down leaves once somebody has looked at it. */
+  /** Products whose list of ingredients may be cut off. Rejected ones leave once somebody has edited them. */
   api.get('/dataentry/listNotApprovedProductsWithOneIngredient', context => {
     const showExceptional = context.req.query('showExceptional') === 'true'
     const isUnseen = ({ approvalStatus, edits }: Product) =>
@@ -66,7 +66,7 @@ export const dataEntryQueueRoutes = (api: ApiRoutes, state: State) => {
     return succeed(context, describeQueue(context, state.records, wanted))
   })
 
-  /** What data entry has made of shoppers' photos, until somebody judges it. */
+  /** Products that data entry has made from shoppers' photos, until somebody judges them. */
   const creationOf = (product: Product) =>
     product.creation && isUnderReview(product) ? [product.creation] : []
   api.get('/admin/listCustomerProducts', context =>
@@ -77,7 +77,7 @@ export const dataEntryQueueRoutes = (api: ApiRoutes, state: State) => {
   )
 
   for (const role of ['admin', 'promoteddataentry']) {
-    /** What data entry has worked on. Later corrections move nothing. */
+    /** Products that data entry has worked on. Later corrections don't change their place. */
     const editsOf = ({ edits }: Product) => edits
     api.get(`/${role}/listCompletedProducts`, context =>
       succeed(context, listByDeed(context, state.records, editsOf)),
@@ -86,7 +86,7 @@ export const dataEntryQueueRoutes = (api: ApiRoutes, state: State) => {
       succeed(context, describeDoers(state.records, editsOf)),
     )
 
-    /** What promoted data entry has approved and nobody has checked since. */
+    /** Products that promoted data entry has approved and nobody has checked since. */
     const approvalsOf = ({ approval }: Product) => (approval ? [approval] : [])
     api.get(`/${role}/listApprovedDataEntryProducts`, context =>
       succeed(context, listByDeed(context, state.records, approvalsOf)),

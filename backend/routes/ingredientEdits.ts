@@ -47,7 +47,7 @@ export const ingredientEditRoutes = (api: ApiRoutes, state: State) => {
     )
   }
 
-  /** Until then, products keep the status that their ingredients gave them before. */
+  /** Products keep their old status until the app calls one of these. */
   for (const index of ['loadIngredientIndex', 'loadIngredientProductIndex'])
     api.post(
       `/catalog/index/${index}`,

@@ -8,7 +8,7 @@ import type { State } from '#/backend/state'
 const ROOT = '/profile/favorites/v2/list'
 const NOT_FOUND = 'List not found'
 
-/** Everybody has favorites. The list itself is made for the first of them. */
+/** Shown for users without favorites. The list is only created with their first product. */
 const futureFavorites = { id: undefined, name: 'Favorites', listType: 'favorite', productIds: [] } as const
 
 const addProduct = (list: ShoppingList, productId: string) => {
@@ -44,7 +44,7 @@ export const listRoutes = (api: ApiRoutes, state: State) => {
     return [findFavorites(user) ?? futureFavorites, ...custom.reverse()]
   }
 
-  /** Whoever changes their lists gets all of them back. */
+  /** Every change of the lists is answered with all of them. */
   const replyWithLists = (context: Context<Api>, productId?: string, page?: Page) => {
     const lists = listsOf(context.var.user)
     const list = (page ? takePage(lists, page) : lists).map(({ id, name, listType, productIds }) => ({
@@ -133,7 +133,7 @@ export const listRoutes = (api: ApiRoutes, state: State) => {
     return replyWithProducts(context, list, { size, page: 0 })
   })
 
-  /** Whoever knows the id of a list may see it and copy it: that is how lists are shared. */
+  /** Everybody who knows the id of a list may see it and copy it: that is how lists are shared. */
   api.get(`${ROOT}/import/:id`, context => {
     const list = findList(context.req.param('id'))
     if (!list) return refuse(context, NOT_FOUND)

@@ -4,7 +4,7 @@ import { type ApiRoutes, succeed } from '#/backend/replies'
 import { readJson } from '#/backend/requests'
 import type { State } from '#/backend/state'
 
-/** Staff edit only what they have written themselves. */
+/** The answers to a question. Staff can edit only those that they have written themselves. */
 export const answersTo = ({ type, options }: OnboardingQuestion, { allergens, stores }: Records) => {
   const offered = {
     allergen: allergens.map(({ id, displayName }) => ({ id, optionText: displayName })),

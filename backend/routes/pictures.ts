@@ -21,7 +21,7 @@ const PRODUCT_WIDTHS: Record<string, number> = { small: 160, medium: 400, large:
 const SIGN_WIDTH = 480
 const PHOTO_WIDTH = 1000
 
-/** Staff get their pictures from origins that nothing may be kept of. */
+/** Staff get their pictures from addresses that caches may not keep. */
 const isCacheless = ({ req }: Context) => {
   const { IMAGE_DOMAIN_PROD_CACHELESS, IMAGE_DOMAIN_TEST_CACHELESS } = settingsFor(req.url)
   return [IMAGE_DOMAIN_PROD_CACHELESS, IMAGE_DOMAIN_TEST_CACHELESS].includes(new URL(req.url).origin)
@@ -46,7 +46,7 @@ const sendPhoto = async (
   const picture = photo instanceof Blob ? await photo.arrayBuffer() : drawing && render(drawing, width)
   if (!picture) return context.notFound()
   return context.body(new Uint8Array(picture), 200, {
-    // Whatever has been uploaded, it is shown as a picture and never run as a page.
+    // An uploaded file is always shown as a picture and never run as a page.
     'Content-Type': 'image/png',
     'Cache-Control': isCacheless(context) ? 'no-store' : 'no-cache',
   })
@@ -57,7 +57,7 @@ const fileName = (context: Context) => (context.req.param('file') ?? '').replace
 const nameOf = (records: { id: string; name: string }[], id: string) =>
   records.find(record => record.id === id)?.name
 
-/** Pictures of whatever has a record. */
+/** Pictures of all kinds of records. */
 export const pictureRoutes = (api: ApiRoutes, state: State) => {
   const shelvesOf = (products: Product[]) => {
     const shelfIds = new Set(products.map(({ categoryId }) => categoryId))
@@ -148,7 +148,7 @@ export const pictureRoutes = (api: ApiRoutes, state: State) => {
     return sendPicture(context, drawing, PHOTO_WIDTH)
   })
 
-  /** Photos that shoppers propose, send with a report or ask for a product with. */
+  /** The photos of shoppers' proposals, reports and requests. */
   api.get('/images/submission/:file', context => {
     const { imageProposals, reportedIssues, productRequests, products } = state.records
     const [id, kind] = fileName(context).split('-')

@@ -40,7 +40,7 @@ export const productEditRoutes = (api: ApiRoutes, state: State) => {
       check(product, from)
       saveProduct(state.records, product, form, user, mayDecide)
       settle(product, from)
-      // Whoever only sets what the shop offers sends no name.
+      // The editor of the shop's offers sends no name, and its saves are not counted.
       if (from) countDecision(state.records, user, from)
       else if (form.has('name')) countWork(state.records, user, 'totalEditItemsCount')
     })
@@ -71,7 +71,7 @@ export const productEditRoutes = (api: ApiRoutes, state: State) => {
     }),
   )
 
-  /** Put aside, until somebody asks for what was skipped. */
+  /** Hides a product until somebody asks for skipped ones. */
   api.get(
     '/dataentry/product/skip/:id',
     change(context => {

@@ -21,21 +21,21 @@ export const productRequestRoutes = (api: ApiRoutes, state: State) => {
   const findShelf = ({ categoryId }: ProductRequest) =>
     state.records.categories.find(({ id, parentId }) => id === categoryId && parentId)
 
-  /** Makes a product that waits for its review. What the form does not say of it stays open. */
+  /** Makes a product that waits for its review. Fields that the form lacks stay empty. */
   const create = (request: ProductRequest, form: FormData, user: User) => {
     const { records } = state
     const { upc, productPhoto = '', ingredientPhoto = '' } = request
     const id = String(records.nextId())
     const categoryId = findShelf(request)?.id ?? ''
     const photos = { photo: productPhoto, ingredientPhoto }
-    // Whoever sent the photos has scanned it.
+    // The shopper who sent the photos has scanned it.
     const product = createBlankProduct({ id, upc, categoryId, ...photos, scanCounter: 1 })
     saveProduct(records, product, form, user, false)
     countWork(records, user, 'totalCustomerPhotosCount')
     product.creation = { userId: user.id, date: Date.now() }
     records.products.push(product)
 
-    // What others have sent of the same product is now on offer for it.
+    // Other shoppers' photos of the same product become proposals for it.
     const isOfProduct = (sent: ProductRequest) => findByBarcode([sent], upc) !== undefined
     const others = records.productRequests.filter(sent => sent !== request && isOfProduct(sent))
     records.imageProposals.push(...others.map(sent => ({ ...sent, productId: id })))
@@ -81,7 +81,7 @@ export const productRequestRoutes = (api: ApiRoutes, state: State) => {
     change(context => skip([findRequest(context.req.param('id'))])),
   )
 
-  /** Decides on all of them or, if one is gone, on none. */
+  /** Decides on all requests or, if one is gone, on none. */
   const decide = (path: string, apply: (requests: ProductRequest[], user: User) => void) =>
     api.post(
       `/employee/${path}`,

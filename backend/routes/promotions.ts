@@ -22,7 +22,7 @@ export const promotionRoutes = (api: ApiRoutes, state: State) => {
 
   const findPromotion = (id: unknown) => demandById(state.records.promotions, id, 'Promotion not found')
 
-  /** Without a way to find the record, a new one is made. */
+  /** Changes the record that `find` gives, or makes a new one without it. */
   const save = (find?: (id: unknown) => Promotion) =>
     change(async context => {
       const { records } = state

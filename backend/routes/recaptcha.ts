@@ -4,7 +4,7 @@ import type { State } from '#/backend/state'
 
 const TOKEN_LIFETIME = 2 * 60 * 1000
 
-/** Stands in for the service that tells people from machines: whoever asks gets a token. */
+/** Stands in for the service that tells people from machines: everybody gets a token. */
 export const recaptchaRoutes = (api: ApiRoutes, state: State) => {
   api.get('/recaptcha/token', context => {
     const token = randomUUID()

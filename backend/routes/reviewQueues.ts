@@ -35,7 +35,7 @@ export const reviewQueueRoutes = (api: ApiRoutes, state: State) => {
   })
 
   for (const role of ['admin', 'promoteddataentry', 'dataentry']) {
-    /** A doubted product waits among the questionable ones, with its proposals. */
+    /** Leaves out doubted products: they wait among the questionable ones, with their proposals. */
     api.get(`/${role}/listImageProposals`, context => {
       const { products, imageProposals } = state.records
       const wanted = products.filter(
@@ -67,7 +67,7 @@ export const reviewQueueRoutes = (api: ApiRoutes, state: State) => {
   }
 
   for (const role of ['admin', 'promoteddataentry']) {
-    /** Without a status, what waits for one. */
+    /** Lists the products under review, unless another status is asked for. */
     api.get(`/${role}/listPendingReviewProducts`, context => {
       const filters = context.req.query()
       const wanted = filterProducts(state.records, state.records.products, {

@@ -10,11 +10,11 @@ import { filterProducts, sortProducts } from '#/backend/reviewQueues'
 import { search } from '#/backend/search'
 import type { State } from '#/backend/state'
 
-/** Nothing wanted means that anything will do. */
+/** An empty filter lets everything pass. */
 export const hasOne = (names: string[], wanted: string[]) =>
   wanted.length === 0 || names.some(name => wanted.includes(name))
 
-/** What staff call the online retailer when they search for what it could offer, judged or not. */
+/** The store by which staff search for all that the online retailer could offer, judged or not. */
 const RETAILER = 'amazon & online only'
 
 /** How many products of the shop staff see at first. */
@@ -83,11 +83,11 @@ export const searchRoutes = (api: ApiRoutes, state: State) => {
       results: summarize(context, records, page).map((summary, index) => ({
         ...summary,
         scanCounter: page[index]?.scanCounter,
-        // Tells staff that this is no whole record.
+        // Marks a search result, which lacks most fields of the product.
         _class: 'product',
       })),
       total: narrowed.length,
-      // Each says what it would leave by itself, whatever else narrows the search.
+      // Each facet counts what it would leave by itself, without the other filters.
       aggregations: wanted.withoutAggregations ? undefined : countFacets(found),
     })
   })

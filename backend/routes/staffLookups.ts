@@ -9,7 +9,7 @@ import type { State } from '#/backend/state'
 
 const READING_TIME = 700
 
-/** What the recognition says of a photo without such a text. */
+/** The answers for texts that are not on a photo. */
 const nothingFound = {
   ingredients: 'Ingredients not found',
   containsClause: 'Contains clause not found',
@@ -96,13 +96,13 @@ export const staffLookupRoutes = (api: ApiRoutes, state: State) => {
 
   const findOutside = (upc: string) => state.records.outsideProducts.find(product => product.upc === upc)
 
-  /** `force` asks the outside database anew. */
+  /** `force` asks the outside database again. */
   api.get('/employee/lookupExtendedProductData/:upc', context => {
     const found = findOutside(context.req.param('upc'))
     if (!found) return succeed(context)
     if (context.req.query('force') === 'true') found.lookupDate = Date.now()
     const { upc, name, brandName, ingredients, lookupDate } = found
-    // Its pictures come from an origin of its own, as they would in life.
+    // Its pictures come from an origin of their own, as in real life.
     const { protocol, port } = new URL(context.req.url)
     const origin = `${protocol}//outside-data.localhost:${port || 80}`
     return succeed(context, {

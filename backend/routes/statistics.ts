@@ -21,7 +21,7 @@ const lacksContents = (product: Product) => contentsOf(product) === ''
 const lacksPhoto = ({ photo }: Product) => photo === ''
 const lacksIngredientPhoto = ({ ingredientPhoto }: Product) => ingredientPhoto === ''
 
-/** The shelves that are counted apart. All others hold food and drinks. */
+/** The shelves that are counted separately. All others hold food and drinks. */
 const groupsByShelf: Record<string, string> = {
   '100078': 'supplements',
   '100087': 'household',

@@ -78,7 +78,7 @@ export const storeGuideEditRoutes = (api: ApiRoutes, state: State) => {
       if (!list.productIds.includes(product.id)) list.productIds.push(product.id)
   }
 
-  /** What stands on none of its sublists any more has left the guide. */
+  /** Removes products from the guides if none of the sublists holds them any more. */
   const dropProducts = (guides: StoreGuide[], ids: string[]) => {
     for (const guide of guides) {
       const left = new Set(guide.sublists.flatMap(({ productIds }) => productIds))
@@ -86,7 +86,7 @@ export const storeGuideEditRoutes = (api: ApiRoutes, state: State) => {
     }
   }
 
-  /** Without a way to find the record, a new one is made. */
+  /** Changes the record that `find` gives, or makes a new one without it. */
   const save = (find?: (id: unknown) => StoreGuide) =>
     change(async context => {
       const { records } = state

@@ -21,7 +21,7 @@ const favoriteStoresOf = ({ answers }: User) =>
 export const storeRoutes = (api: ApiRoutes, state: State) => {
   const findStore = (id: string) => state.records.stores.find(store => store.id === id)
 
-  /** Records by their names, in any case of letters. */
+  /** Finds records by name, regardless of upper and lower case. */
   const pickNamed = <Item extends { name: string }>(items: Item[], names: string[]) => {
     const wanted = names.map(name => name.toLowerCase())
     return items.filter(({ name }) => wanted.includes(name.toLowerCase()))
@@ -70,7 +70,7 @@ export const storeRoutes = (api: ApiRoutes, state: State) => {
     return succeed(context, { products: summarize(context, state.records, page), total: products.length })
   })
 
-  /** Aisles by name, each with its shelves that the stores fill. */
+  /** Aisles by name, each with the shelves that have products in these stores. */
   api.post(`${ROOT}/store/category/search`, async context => {
     const { storeNames, size } = await readJson(context, { storeNames: [''], size: 100 })
     const { categories } = state.records

@@ -8,7 +8,7 @@ import type { State } from '#/backend/state'
 import { isJudged } from './ingredients'
 import { hasOne } from './search'
 
-/** The first few of a kind. Without any the app shows no heading for them. */
+/** The first few results of a kind, or undefined, so that the app shows no heading for them. */
 const suggest = <Item>(items: Item[], describe: (item: Item) => object) => {
   const suggested = [...new Set(items)].slice(0, 10).map(describe)
   return suggested.length > 0 ? suggested : undefined
@@ -19,7 +19,7 @@ const withoutPack = (name: string) => name.replace(/,.*/, '')
 
 /** What people may be looking for while they type. */
 export const suggestionRoutes = (api: ApiRoutes, state: State) => {
-  /** One search for all kinds, since a typo counts only where nothing at all is so named. */
+  /** Searches all kinds at once, since typos are allowed only if nothing at all matches exactly. */
   const findAnything = (term: string) => {
     const { brands, stores, categories, ingredients, products } = state.records
     const read = createReader(state.records)

@@ -9,9 +9,9 @@ import { resetState, type State } from '#/backend/state'
 export interface Fault {
   /** "*" stands for any method, and within a path for any run of characters. */
   method: string
-  /** With a query only if it holds a "?". */
+  /** Compared without the query unless it holds a "?". */
   path: string
-  /** Once, unless given. */
+  /** How many requests are affected: one, unless given. */
   times?: number
   delayMs?: number
   /** The answer waits until the test releases it. */
@@ -111,7 +111,7 @@ export const testControls = (api: ApiRoutes, state: State) => {
     return context.json({})
   })
 
-  /** Also frees those that were to be held and have not been asked for yet. */
+  /** Also frees requests that were to be held and have not come yet. */
   api.post('/__test/release', context => {
     for (const fault of state.faults) fault.held = false
     for (const release of state.held.splice(0)) release()

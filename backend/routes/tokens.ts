@@ -12,7 +12,7 @@ const fail = (context: Context, error: string, error_description: string, status
 const isOlder = (version: string, oldest: string) =>
   version.localeCompare(oldest, undefined, { numeric: true }) < 0
 
-/** What the app gets that is too old; the description is JSON, escaped for a page of HTML. */
+/** The answer to an app that is too old. The description is JSON, escaped for a page of HTML. */
 const updateDemand = (version: string) =>
   JSON.stringify({ message: 'Please update app', version }).replaceAll('"', '&quot;')
 
@@ -42,7 +42,7 @@ export const tokenRoutes = (api: ApiRoutes, state: State) => {
       return fail(context, 'unauthorized', updateDemand(state.oldestVersion), 401)
 
     if (field('grant_type') === 'refresh_token') {
-      // Every first start of the app asks without one. A browser would report an error status in its console.
+      // On its first start the app has no token. A browser would report an error status in its console.
       const token = field('refresh_token')
       if (!token) return fail(context, 'invalid_request', 'Missing refresh token', 200)
       const holder = findRefreshHolder(state, token)

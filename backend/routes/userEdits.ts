@@ -68,7 +68,7 @@ export const userEditRoutes = (api: ApiRoutes, state: State) => {
           refuseIf(!email.includes('@'), 'Please enter a valid email address')
           const owner = findByEmail(state.records, email) ?? user
           refuseIf(owner !== user, 'This email address belongs to another account')
-          // Whoever receives the mails of an account can take it over.
+          // Anybody who receives the mails of an account can take it over.
           refuseIf(isStaff(user) && !isAdmin(editor), 'Only admins can change the email of staff')
         }
         update(user, { ...details, roles: newRoles, isEmailVerified: hasNewEmail ? false : undefined })

@@ -9,7 +9,7 @@ const PROBE = '/catalog/navigation/brands/spotlight'
 const { setTimeout: wait } = globalThis
 const answers = () => new Promise(resolve => wait(resolve, 10))
 
-// The minutes of the loop are simulated. Answers take their time.
+// Fakes only the timers, which drive the loop: requests still take real time.
 beforeEach(() =>
   jest.useFakeTimers({
     advanceTimers: true,
@@ -40,7 +40,7 @@ const start = async () => {
 
 type App = ReturnType<typeof startApp>
 
-/** What a manager reads that the employee was there today. */
+/** The minutes that a manager sees for the employee's day. */
 const readMinutes = async (app: App) => {
   await app.signIn('manager@work.example')
   const today = Date.now()

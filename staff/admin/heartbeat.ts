@@ -8,19 +8,19 @@ import { watch } from '#/app/store/watch'
 
 const TRACK = 'TRACK'
 const MINUTE = 60_000
-/** Good probes that the loop spends on reports that keep failing. */
+/** The loop stops after this many successful probes if reports still fail. */
 const PROBES = 10
 
 const atRest = () => ({
   isRunning: false,
   isHalted: false,
-  /** Reports that the server has not got, those included that are just being sent again. */
+  /** Reports that have not reached the server, including those that are being sent again. */
   failed: 0,
   resending: 0,
   probesLeft: PROBES,
 })
 
-/** Of the present session. Answers to an earlier one change only what is left of that. */
+/** State of the current session. Late answers of an earlier session only change that session's state. */
 let loop = atRest()
 
 const report = (init: RequestInit) =>
@@ -49,11 +49,11 @@ function* startTracking() {
   if (loop.isRunning) return
   loop.isRunning = true
   loop.isHalted = false
-  // Another start would cancel a loop that waits in this worker.
+  // The loop gets a worker of its own, because another start would cancel it in this one.
   yield* put({ type: TRACK })
 }
 
-/** Tells the server once a minute that somebody of data entry is there. Nothing here waits for an answer. */
+/** Tells the server once a minute that somebody of data entry is online. Nothing here waits for an answer. */
 function* track() {
   if (loop.isHalted) return
   const session = loop
@@ -72,7 +72,7 @@ function* track() {
     )
   else session.probesLeft = PROBES
 
-  // The server is there, but takes no reports.
+  // The server answers but takes no reports.
   if (session.probesLeft <= 0)
     Object.assign(session, { probesLeft: PROBES, isRunning: false, isHalted: true })
 
@@ -80,7 +80,7 @@ function* track() {
   yield* put({ type: TRACK })
 }
 
-/** The sign-out itself cancels the tick that waits. */
+/** Only resets the state: the sign-out itself cancels the tick that waits. */
 function* stopTracking() {
   loop = atRest()
 }

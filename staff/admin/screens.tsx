@@ -11,7 +11,7 @@ import { ManagerPanel, StatisticsPanel } from './statistics/statisticsMenus'
 import { EditUserScreen } from './users/EditUserScreen'
 import { UserManagementScreen } from './users/UserManagementScreen'
 
-/** For the stack of the profile tab. */
+/** Screens for the stack of the profile tab. */
 export const adminScreens: Screens<AdminRoutes> = {
   AdminPanel: { getComponent: () => AdminPanel, options: titled('Admin Panel') },
   ManagerPanel: { getComponent: () => ManagerPanel, options: titled('Statistics') },

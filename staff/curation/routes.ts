@@ -11,13 +11,13 @@ import type { Poll } from './questions/polls'
 import type { DialogLinks } from './useCuration'
 
 interface EditedBrand {
-  /** None for a new one. */
+  /** Missing for a new brand. */
   item?: Brand
   successModalOverrides?: DialogLinks<Brand>
 }
 
 interface OpenedList<List, Links = DialogLinks<ListRecord>> {
-  /** None to create one. */
+  /** Missing for a new list. */
   item?: List
   instacartRetailers?: Retailer[]
   successModalOverrides?: Links
@@ -25,16 +25,16 @@ interface OpenedList<List, Links = DialogLinks<ListRecord>> {
 
 interface OpenedSublist {
   sublist: TaSublist
-  /** Hears of a deletion. */
+  /** Called after a deletion. */
   onDelete?: (id: Id) => void
-  /** Hears of each switch that is turned, also of one that is not saved. */
+  /** Called for each switch that is turned, even if it is not saved. */
   onUpdate?: (sublist: TaSublist) => void
 }
 
 interface OpenedQuestion {
-  /** None for a new one. */
+  /** Missing for a new question. */
   question?: OnboardingQuestion
-  /** Those that the server offers. */
+  /** Types that the server offers. */
   types?: QuestionType[]
   /** How many questions are loaded. */
   count?: number
@@ -60,7 +60,7 @@ export type CurationRoutes = {
   EditSellableProduct: { id: Id }
   EditSpotlightBrand: undefined
   WeeklyPolls: undefined
-  /** None for a new one. */
+  /** Undefined for a new poll. */
   WeeklyPollDetails: Poll | undefined
   OnBoardingQuestions: undefined
   OnBoardingQuestionDetails: OpenedQuestion | undefined

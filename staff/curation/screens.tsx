@@ -30,7 +30,7 @@ const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
   </CustomHeader>
 )
 
-/** For the stack of the profile tab. */
+/** Screens for the stack of the profile tab. */
 export const curationScreens: Screens<CurationRoutes> = {
   MarketingPanel: { getComponent: () => MarketingPanel, options: titled('Marketing') },
   TAListsItems: { getComponent: () => TAListsScreen },

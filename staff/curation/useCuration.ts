@@ -8,17 +8,17 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { tellMessages } from '#/staff/kit/sendWrite'
 
-/** Leads people who came for a new record back to what they were at, in place of the curators' menus. */
+/** Links of the success dialog that lead people back to where they came from, not to the curators' menus. */
 export interface DialogLinks<Saved> {
   successModalNavigationText?: string
   onSuccess?: () => void
   onBackMessage?: string
-  /** Gets what the server has saved, if it says so. */
+  /** Gets the saved record, if the server sends it. */
   onBack?: (saved?: Saved) => void
 }
 
 interface Write<Saved, Reply> {
-  /** Asked for only when the user may save. */
+  /** Called only if the user may save. */
   endpoint: () => Endpoint
   form: () => Promise<FormData>
   /** The saved record in the answer. */
@@ -27,7 +27,7 @@ interface Write<Saved, Reply> {
 }
 
 interface Dialog {
-  /** Such as "Brand". */
+  /** Kind of record, such as "Brand". */
   kind: string
   name: string
   isNew: boolean

@@ -4,7 +4,7 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import { queueRows } from '#/staff/kit/queueRows'
 import { type MenuRow, StaffMenu } from '#/staff/kit/StaffMenu'
 
-/** The queues and tools of data entry. Who is promoted also approves, and gets the tools for that. */
+/** The queues and tools of data entry. Promoted staff also get those for approving. */
 export function DataEntryScreen() {
   const isPromoted = useAppSelector(rootSelectors.getIsPromotedDataEntry)
   return <StaffMenu rows={isPromoted ? promotedRows : plainRows} />

@@ -3,14 +3,14 @@ import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 /** The product as its list or its page has it, and where it was opened. */
 export type ItemToEdit = EmployeeProduct & {
-  /** The list of plain data entry. */
+  /** Opened from the list of plain data entry. */
   fromDataEntry?: boolean
   fromProduct?: boolean
   /** Merges fields into the product that its page shows. */
   forceModifyProduct?: (fields: Partial<CatalogProduct>) => void
 }
 
-/** An opened record travels whole as the parameters. */
+/** An opened record is passed whole, as the parameters. */
 export type DataEntryRoutes = {
   DataEntry: undefined
   EditItems: undefined

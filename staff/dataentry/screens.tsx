@@ -14,7 +14,7 @@ import { CreateProductScreen } from './requests/CreateProductScreen'
 import { CustomersPhotosScreen } from './requests/CustomersPhotosScreen'
 import type { DataEntryRoutes } from './routes'
 
-/** For the stack of the profile tab. */
+/** Screens for the stack of the profile tab. */
 export const dataEntryScreens: Screens<DataEntryRoutes> = {
   DataEntry: { getComponent: () => DataEntryScreen, options: titled('Data Entry') },
   EditItems: { getComponent: () => EditItemsScreen },

@@ -7,11 +7,11 @@ import { Touchable } from '#/ui/Touchable'
 
 interface Props {
   title: string
-  /** What waits there. Nothing waiting shows no badge. */
+  /** Number of waiting items. There is no badge for none. */
   amount?: number | string
-  /** Shows that the amount is on its way. */
+  /** Shows that the amount is being loaded. */
   isNotificationLoading?: boolean
-  /** Appears on a long press, which is a press otherwise. */
+  /** Shown on a long press. Without it, a long press counts as a press. */
   tooltip?: string
   onPress: () => void
 }

@@ -18,11 +18,11 @@ export type MenuRow = Target & {
   queue?: keyof RootState
   /** Counts proposals for products under review apart from the others. */
   countsPendingApart?: boolean
-  /** What the count means, for those who press long. */
+  /** What the count means, shown on a long press. */
   tooltip?: string
 }
 
-/** What a menu reads of a queue. One that was never loaded may hold none of it. */
+/** What a menu reads of a queue. Any field may be missing if the queue was never loaded. */
 interface Waiting {
   total?: number
   pendingTotal?: number

@@ -24,7 +24,7 @@ type SharedFields = Omit<CatalogProduct, 'id' | 'approvalStatus' | 'taLists' | '
 /** A product as the queues of the staff list it. Any field may be missing. */
 export interface EmployeeProduct extends Partial<SharedFields> {
   id: Id
-  /** None for a product that nobody has judged yet. */
+  /** Missing for a product that nobody has judged yet. */
   approvalStatus?: TovinStatusReview | null
   taLists?: TaList[]
   /** The lists by store. */
@@ -35,17 +35,17 @@ export interface EmployeeProduct extends Partial<SharedFields> {
 
   /** Marks a search hit, which lacks most fields. */
   _class?: unknown
-  /** What the product was found with, once it is opened. */
+  /** The text with which the product was searched for, once it is opened. */
   searchText?: string
   imageProposals?: ImageProposal[]
   reportedIssues?: ReportedIssue[]
-  /** The photos that these brought, to choose from: one of each for every proposal or report. */
+  /** The photos from these, to choose from: one of each kind for every proposal or report. */
   images?: ImageProposalImage[]
   ingredientImages?: ImageProposalImage[]
 
-  /** Known to the app alone: chosen for a change of many. */
+  /** Known to the app alone: selected for a decision on many. */
   isSelected?: boolean
-  /** Known to the app alone. A new photo keeps the address of the old one: draw the picture anew with this as key. */
+  /** Known to the app alone. A new photo keeps its address, so this is the picture's key to load it again. */
   photoRevision?: number
 }
 

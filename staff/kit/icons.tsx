@@ -65,7 +65,7 @@ export const Doubt = makeIcon({
   lineWidth: 2,
 })
 
-/** Asks for something anew. */
+/** Loads or makes something again. */
 export const ReloadIcon = makeIcon({
   width: 24,
   height: 24,
@@ -88,7 +88,7 @@ export const PlusIcon = makeIcon({
   lineWidth: 2,
 })
 
-/** Has the server take over what has changed. */
+/** Starts a sync of what has changed. */
 export const Sync = makeIcon({
   width: 35,
   height: 35,

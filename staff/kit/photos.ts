@@ -3,7 +3,7 @@ import type { Id } from '#/app/ids'
 
 /** One of the photos that staff choose a product's photo from. */
 export interface ImageProposalImage {
-  /** Of the proposal or the report that brought it, or one of the two below. */
+  /** Id of the proposal or report that brought it, or one of the two below. */
   id: Id
   /** Empty where a proposal brought only the other photo. */
   url: string
@@ -11,7 +11,7 @@ export interface ImageProposalImage {
 
 /** The photo that the product has now. */
 export const EXISTING_IMAGE = 'EXISTING_IMAGE'
-/** A photo that nobody proposed: it comes from outside data or, with a number behind, from the device. */
+/** A photo that nobody proposed: it comes from outside data or, with a number added, from the device. */
 export const EXTERNAL_IMAGE = 'EXTERNAL_IMAGE'
 
 export const excludeEmptyImages = (images: ImageProposalImage[]) => images.filter(({ url }) => url !== '')
@@ -25,14 +25,14 @@ export const getImagesWithExistingOnes = (
 
 const isAt = (origin: string, address: string) => address.startsWith(`${origin}/`)
 
-/** Whether it is a photo of the device. */
+/** Whether the photo is on the device. */
 export const isNewImage = (address: string) => address !== '' && !address.startsWith('http')
 
-/** Whether it is a photo that the server does not have: one of the device or of another site. */
+/** Whether the photo is not on our server, but on the device or another site. */
 export const isExternalImage = (address: string) =>
   address !== '' && !Object.values(IMAGE_DOMAIN).some(origin => isAt(origin, address))
 
-/** Where a photo of ours is read as it is now. A replaced one keeps its address, and caches keep the old one. */
+/** An address past all caches: a replaced photo keeps its address, and caches keep the old one. */
 export const freshAddress = (address: string) => {
   const { PROD, PROD_CACHELESS, TEST, TEST_CACHELESS } = IMAGE_DOMAIN
   if (isAt(PROD, address)) return PROD_CACHELESS + address.slice(PROD.length)

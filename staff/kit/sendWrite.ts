@@ -10,19 +10,19 @@ type Answer = ServerReply & { error?: unknown }
 
 interface Write {
   endpoint: Endpoint
-  /** Ends the path. */
+  /** Added to the end of the path. */
   id?: Id
   /** What is posted. It is built here, because a photo that can't be read is a failed save. */
   form?: () => Promise<FormData>
   /** What is posted in place of a form. */
   json?: object
-  /** POST with either, GET without, unless given. */
+  /** Unless given, it is POST with a form or JSON, and GET without. */
   method?: Method
   /** Whether the server has done it. */
   judge?: (reply?: ServerReply) => boolean
-  /** Takes the answer of a write that is done. */
+  /** Called with the answer once the server has done it. */
   onDone?(reply?: ServerReply): void
-  /** A failure shows nothing. */
+  /** Whether a failure stays hidden. */
   isSilent?: boolean
   /** Shows a failure. */
   tell?: (answer?: Answer) => void
@@ -59,7 +59,7 @@ export const sendWrite = async ({
   const send = async () => {
     const body = json ? JSON.stringify(json) : await form?.()
     const headers = { ...(await authHeader()), ...(json && contentType()) }
-    // Photos take their time. What one user decided must not go out in the name of the next.
+    // Reading photos takes time. What one user decided must not go out in the name of the next.
     if (session !== currentSession()) throw undefined
     const target = id === undefined ? endpoint : endpoint.withId(encodeURIComponent(id))
     return apiClient.call<ServerReply>(target, {

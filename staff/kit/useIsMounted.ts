@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-/** Tells after a wait whether the component is still there to take what came. */
+/** Tells whether the component is still mounted when an answer arrives. */
 export const useIsMounted = () => {
   const isMounted = useRef(false)
   useEffect(() => {

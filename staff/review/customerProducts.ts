@@ -9,7 +9,7 @@ import { watch } from '#/app/store/watch'
 import { updateCustomerProductsExistingList } from '#/staff/kit/lists/queueUpdates'
 import { createScanQueue } from '#/staff/kit/lists/scanQueue'
 
-/** What shoppers scan and nobody has judged yet. */
+/** Products that shoppers scan and nobody has judged yet. */
 const queue = createScanQueue({
   family: CUSTOMER_PRODUCTS_GET,
   sort: CUSTOMER_PRODUCTS_SORT,

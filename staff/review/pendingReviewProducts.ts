@@ -43,7 +43,7 @@ export const {
   cancelSearch: cancelPendingReviewSearch,
 } = queue
 
-/** The words of the catalogue search for the sort keys. */
+/** What the catalogue search calls the sort keys. */
 const searchSort: Record<string, string> = {
   scan: 'scanCounter',
   date: 'lastScanDate',

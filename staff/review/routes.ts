@@ -4,7 +4,7 @@ import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
 /** The product as its queue lists it, and where it was opened. */
 export type OpenedProduct = EmployeeProduct & {
   from: ReviewOrigin
-  /** Of the list, whose title the success dialog names. */
+  /** Parameters of the list, whose title the success dialog names. */
   fromScreenParams?: { title?: string }
 }
 

@@ -14,7 +14,7 @@ import {
   TaItemsWithBadIngredients,
 } from './scanQueueScreens'
 
-/** For the stack of the profile tab. */
+/** Screens for the stack of the profile tab. */
 export const reviewScreens: Screens<ReviewRoutes> = {
   ProductsPanel: { getComponent: () => ProductsPanel, options: titled('Products') },
   PendingReview: { getComponent: () => PendingReviewScreen },

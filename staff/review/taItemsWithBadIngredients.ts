@@ -9,7 +9,7 @@ import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { updateTaItemsExistingList } from '#/staff/kit/lists/queueUpdates'
 import { createScanQueue } from '#/staff/kit/lists/scanQueue'
 
-/** Approved products in which an ingredient was found that isn't. */
+/** Approved products with an ingredient that isn't approved. */
 const queue = createScanQueue({
   family: TA_ITEMS_WITH_BAD_INGREDIENTS_GET,
   sort: TA_ITEMS_WITH_BAD_INGREDIENTS_SORT,

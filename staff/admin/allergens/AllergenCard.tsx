@@ -14,7 +14,7 @@ import type { DictionaryAllergen, RelatedIngredient } from './dictionaryAllergen
 interface Props {
   item: DictionaryAllergen
   onChange: (changes: Partial<DictionaryAllergen>) => void
-  /** Says what is missing. */
+  /** Says by toast what is missing, and returns whether nothing is. */
   validateAllergen: () => boolean
   deleteAllergen: () => Promise<void>
   addIngredients: () => void

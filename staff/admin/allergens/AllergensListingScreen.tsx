@@ -12,7 +12,7 @@ import type { DictionaryAllergen } from './dictionaryAllergen'
 import { IngredientsPicker } from './IngredientsPicker'
 import { useAllergens } from './useAllergens'
 
-/** The dictionary of allergens, of which shoppers choose what the app warns them of. */
+/** The dictionary of allergens. Shoppers choose from it what the app warns them of. */
 export function AllergensListingScreen() {
   const close = useCloseScreen()
   const once = useOnePress()

@@ -11,7 +11,7 @@ import type { RelatedIngredient } from './dictionaryAllergen'
 
 interface Props {
   isVisible: boolean
-  /** Those that the allergen has already. */
+  /** Ingredients that the allergen has already. */
   taken: RelatedIngredient[]
   onAdd: (ingredients: RelatedIngredient[]) => void
   onCancel: () => void
@@ -54,7 +54,7 @@ export function IngredientsPicker({ isVisible, taken, onAdd, onCancel }: Props) 
   )
 }
 
-/** More than people scroll through. */
+/** More results than people scroll through. */
 const ALL = 1000
 
 const findIngredients = async (term: Id) => {

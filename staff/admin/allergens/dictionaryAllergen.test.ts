@@ -27,7 +27,7 @@ test.each([
 test('what the server has taken is not sent again', () => {
   const added = { ...newAllergen('new_1'), displayName: 'Citrus', relatedIngredients: [rind] }
   const list = [added, { ...milk, displayName: 'Dairy' }]
-  // Without its empty description and the id that only this screen knows.
+  // Its empty description and the id that only this screen knows are not sent.
   const created = [{ displayName: 'Citrus', relatedIngredients: [8] }]
   expect(JSON.parse(JSON.stringify(getAllergensToSend(list).created))).toEqual(created)
 

@@ -16,14 +16,14 @@ export interface StoredAllergen {
   id: string
   displayName: string
   description: string
-  /** Any of these makes a product contain it. */
+  /** Any of these ingredients makes a product contain the allergen. */
   relatedIngredients: RelatedIngredient[]
 }
 
 export interface DictionaryAllergen extends StoredAllergen {
-  /** As the server has it. A new allergen has none. */
+  /** The allergen as the server has it. A new one has none. */
   original?: StoredAllergen
-  /** Its card shows the fields. */
+  /** Whether its card shows the fields. */
   isOpen?: boolean
 }
 
@@ -44,7 +44,7 @@ const storedOf = ({ id, displayName, description, relatedIngredients }: StoredAl
 
 export const isEdited = (allergen: DictionaryAllergen) => !isDeepEqual(storedOf(allergen), allergen.original)
 
-/** What is saved: new allergens with all that is filled in, of the others what differs. */
+/** What is saved: new allergens in full, and only the changed fields of the others. */
 export const getAllergensToSend = (list: DictionaryAllergen[]) => {
   const idsOf = ({ relatedIngredients }: StoredAllergen) => relatedIngredients.map(({ id }) => id)
   return {
@@ -68,7 +68,7 @@ export const getAllergensToSend = (list: DictionaryAllergen[]) => {
   }
 }
 
-/** The list once the server has all changes. New allergens come back from there, with their ids. */
+/** The list after a save. New allergens are left out: the server sends them back with their ids. */
 export const asSaved = (list: DictionaryAllergen[]) =>
   list.filter(allergen => !isNew(allergen)).map(allergen => ({ ...allergen, original: storedOf(allergen) }))
 

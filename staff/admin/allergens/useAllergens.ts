@@ -21,7 +21,7 @@ import {
   newAllergen,
 } from './dictionaryAllergen'
 
-/** The allergens with all that was changed of them, and what is new, until it is saved. */
+/** The allergens with all unsaved changes and additions. */
 export const useAllergens = () => {
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
@@ -32,13 +32,13 @@ export const useAllergens = () => {
   const [isSaving, setIsSaving] = useState(false)
   const lastNew = useRef(0)
 
-  // What arrives takes the place of all edits.
+  // A newly loaded list replaces all edits.
   if (stored !== lastStored && stored.length > 0) {
     setLastStored(stored)
     setAllergens(stored)
   }
 
-  // The list stands as before, so that nobody would notice.
+  // After a failed reload the list looks as before, so nobody would notice.
   const tellFailedReload = useEffectEvent(() => {
     if (allergens.length > 0) showGeneralNetworkErrorToast()
   })

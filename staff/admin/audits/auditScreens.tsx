@@ -11,7 +11,7 @@ import { dataEntryApprovalsActions } from './dataEntryApprovals'
 import { productsFromPhotosActions } from './productsFromPhotos'
 import { useEditors } from './useEditors'
 
-/** What data entry has made of shoppers' photos, for the admins to check. */
+/** Products that data entry has made from shoppers' photos, for admins to check. */
 export const CompletedCustomerPhotosScreen = () => (
   <AuditScreen
     title="D. E. Customer Photos"
@@ -24,7 +24,7 @@ export const CompletedCustomerPhotosScreen = () => (
   />
 )
 
-/** What promoted data entry has approved, for those who check it. */
+/** Products that promoted data entry has approved, for others to check. */
 export const DataEntryApprovalsScreen = () => (
   <AuditScreen
     title="Prom. D. E. Approvals"
@@ -38,7 +38,7 @@ export const DataEntryApprovalsScreen = () => (
   />
 )
 
-/** The review editor tells the list that has opened it what became of the product. */
+/** Opens products in the review editor, which tells the list named by `from` what became of them. */
 const useReviewFrom = (from: ReviewOrigin) => {
   const navigation = useAppNavigation<'DataEntryApprovals'>()
   return useOpenProduct(product => navigation.navigate('ReviewProduct', { ...product, from }))

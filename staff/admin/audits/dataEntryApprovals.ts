@@ -13,7 +13,7 @@ export const dataEntryApprovalsActions = familyActions<QueueRequest<Audit>, Queu
   FAILURE: 'dataEntryApprovals/dataEntryApprovalsFailure',
 })
 
-/** What promoted data entry has approved. */
+/** Products that promoted data entry has approved. */
 const queue = createAuditQueue({
   actions: dataEntryApprovalsActions,
   update: updateDataEntryApprovalsExistingList,

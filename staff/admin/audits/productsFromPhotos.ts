@@ -9,7 +9,7 @@ import { updateProductsFromPhotosExistingList } from '#/staff/kit/lists/queueUpd
 
 export const productsFromPhotosActions = familyActions<QueueRequest<Audit>, QueueAnswer>(PRODUCTS_FROM_PHOTOS)
 
-/** What data entry has made of shoppers' photos. */
+/** Products that data entry has made from shoppers' photos. */
 const queue = createAuditQueue({
   actions: productsFromPhotosActions,
   update: updateProductsFromPhotosExistingList,

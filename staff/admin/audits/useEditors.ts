@@ -8,7 +8,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { Editor } from '#/staff/kit/pickers/pickerUsers'
 
-/** Those whose work an audit lists, asked for once a visit. Undefined while they are on their way. */
+/** The people whose work an audit lists, loaded once a visit. Undefined while loading. */
 export const useEditors = (endpointFor: (profile: RoleFlags) => Endpoint) => {
   const profile = useAppSelector(rootSelectors.getProfile)
   const [editors, setEditors] = useState<Editor[]>()
@@ -22,7 +22,7 @@ export const useEditors = (endpointFor: (profile: RoleFlags) => Endpoint) => {
   })
   useEffect(() => {
     read()
-      // The audit works without them, for everybody at once.
+      // Without them, the audit can still list everybody's work.
       .catch(() => [])
       .then(setEditors)
   }, [])

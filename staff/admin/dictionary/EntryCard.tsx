@@ -10,7 +10,7 @@ interface Props {
   title: string
   /** Follows the title in lighter letters. */
   subTitle?: string
-  /** Says in a word how the entry stands. */
+  /** State of the entry in a word, such as "edited". */
   mark?: string
   color?: string
   isOpen: boolean

@@ -1,6 +1,6 @@
 import { showAlert } from '#/app/platform/alert'
 
-/** Whether people want it, once they have answered. */
+/** Asks people to confirm something, and gives their answer. */
 export const ask = (title: string, message: string | undefined, confirmation: string) =>
   new Promise<boolean>(answer =>
     showAlert(title, message, [

@@ -1,6 +1,6 @@
 import { Toast } from '#/ui/Toast'
 
-/** Says by toast what is wrong, and gives whether nothing is. */
+/** Says by toast what is wrong, and returns whether nothing is. */
 export const tell = (fault: string | false) => {
   if (fault) Toast(fault)
   return !fault
@@ -12,7 +12,7 @@ export const nameChecks = (kind: 'ingredient' | 'allergen') => {
   const trim = (names: string[]) => names.map(name => name.trim())
 
   return {
-    /** Of one entry, whose name is among all names. */
+    /** Checks the name of one entry, which is also among `names`. */
     checkName: (names: string[], typed: string) => {
       const name = typed.trim()
       if (!name) return tell(noName)

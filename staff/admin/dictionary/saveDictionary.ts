@@ -6,7 +6,7 @@ import type { RoleFlags } from '#/app/session/profile'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { sendWrite } from '#/staff/kit/sendWrite'
 
-/** Ids of entries that the server doesn't know yet begin with it. */
+/** Begins the ids of entries that the server doesn't know yet. */
 export const NEW_ID_PREFIX = 'new_'
 export const isNew = ({ id }: { id: string }) => id.startsWith(NEW_ID_PREFIX)
 
@@ -14,9 +14,9 @@ interface Save {
   profile: RoleFlags
   dictionary: 'ingredients/bulk' | 'allergens/bulk'
   changes: { created: object[]; updated: object[] }
-  /** What the server brings up to date afterwards. */
+  /** The index that the server rebuilds afterwards. */
   index: keyof (typeof endpointSchema)['catalog/index'] & string
-  /** Stands under the good news. */
+  /** Shown under the message of success. */
   successText?: string
 }
 
@@ -26,8 +26,8 @@ export const tellFailure = (answer?: unknown) => {
 }
 
 /**
- * Saves all changes of a dictionary at once, then has the server judge by them. An alert tells how it went. Once the
- * changes are saved they must not be sent again, whatever became of the index.
+ * Saves all changes of a dictionary at once, then rebuilds the server's index. An alert tells how it went. Once the
+ * changes are saved they must not be sent again, even if the index fails.
  */
 export const saveDictionary = async ({ profile, dictionary, changes, index, successText }: Save) => {
   const isSaved = await sendWrite({
@@ -41,7 +41,7 @@ export const saveDictionary = async ({ profile, dictionary, changes, index, succ
     await sendWrite({
       endpoint: endpointSchema['catalog/index'][index],
       method: Methods.POST,
-      // The changes are safe, and the next index takes them along: a refusal is not worth an alert.
+      // The changes are saved, and the next index includes them: a refusal is not worth an alert.
       judge: () => true,
       onDone: reply => {
         isIndexed = succeeded(reply)

@@ -11,7 +11,7 @@ interface Props {
 
 const general = { value: DEFAULT_CATEGORY.id, label: DEFAULT_CATEGORY.name }
 
-/** For which products the fields below hold. The default stands for all that say nothing of their own. */
+/** Chooses the products for which the fields below hold. The default is for categories without an entry. */
 export function CategoryDropdown({ value, onSelect }: Props) {
   const { ingredientsCategories } = useAppSelector(rootSelectors.getIngredientsCategories)
   const others = ingredientsCategories

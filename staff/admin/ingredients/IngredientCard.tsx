@@ -25,12 +25,11 @@ import type { CardView } from './useDictionary'
 
 interface Props {
   item: DictionaryIngredient
-  /** Nothing can be changed. */
   disabled: boolean
   view: CardView
   setView: (view: Partial<CardView>) => void
   onChange: (change: (current: DictionaryIngredient) => Changes) => void
-  /** Says what is wrong with the name. */
+  /** Says by toast what is wrong with the name, and returns whether nothing is. */
   validateIngredient: () => boolean
   removeIngredient: () => void
 }

@@ -109,7 +109,7 @@ export function IngredientsListingScreen() {
   )
 }
 
-/** The cards offer them. They are asked for once a visit, if the start of the app has not brought them. */
+/** Loads the categories that the cards offer, unless the start of the app has done so. */
 const useCategories = () => {
   const { ingredientsCategories, isFetching } = useAppSelector(rootSelectors.getIngredientsCategories)
   const dispatch = useAppDispatch()

@@ -22,12 +22,12 @@ export interface StoredIngredient extends Verdict {
   id: string
   name: string
   displayName: string
-  /** What holds in single categories instead. */
+  /** Verdicts that hold for single categories instead. */
   ingredientCategoryInfoList?: IngredientCategoryInfo[]
 }
 
 export interface DictionaryIngredient extends StoredIngredient {
-  /** As it was when it arrived. Of a new ingredient only the id. */
+  /** The ingredient as it was loaded. For a new one, only the id. */
   original: Partial<StoredIngredient>
 }
 
@@ -50,7 +50,7 @@ export const newIngredient = (id: string): DictionaryIngredient => ({
   usePatriallyInTaAlgorithm: false,
 })
 
-/** In the order in which they are sent. */
+/** The fields in the order in which they are sent. */
 const fields = [
   'name',
   'approvalStatus',
@@ -79,7 +79,7 @@ const filledEntries = ({ ingredientCategoryInfoList = [] }: DictionaryIngredient
 export const isEdited = (item: DictionaryIngredient) =>
   changedFields(item).length > 0 || (haveEntriesChanged(item) && filledEntries(item).length > 0)
 
-/** What is saved: new ingredients whole, of the others what differs, with all entries for categories. */
+/** What is saved: new ingredients in full, and the changed fields of the others with all their entries. */
 export const getIngredientsToSend = (list: DictionaryIngredient[]) => {
   const entriesOf = (item: DictionaryIngredient) => {
     // The server spells this field in two ways.
@@ -114,7 +114,7 @@ export const changeEntry = (item: StoredIngredient, categoryId: string, changes:
   }
 }
 
-/** After the server has deleted it: the ingredient as stored lacks it too. */
+/** Removes an entry that the server has deleted, also from the ingredient as stored. */
 export const dropEntry = ({ original, ...item }: DictionaryIngredient, categoryId: string) => {
   const without = ({ ingredientCategoryInfoList = [] }: Partial<StoredIngredient>) => ({
     ingredientCategoryInfoList: ingredientCategoryInfoList.filter(

@@ -8,7 +8,7 @@ export type Edits = Record<string, { record: DictionaryIngredient; changes: Chan
 
 const merge = ({ record, changes }: Edits[string]) => ({ ...record, ...changes })
 
-/** Changes may depend on what the ingredient has come to meanwhile. */
+/** `change` gets the ingredient with all edits so far. */
 export const addEdit = (
   edits: Edits,
   item: DictionaryIngredient,
@@ -21,7 +21,7 @@ export const addEdit = (
 export const withEdits = (list: DictionaryIngredient[], edits: Edits) =>
   list.map(record => merge({ record, changes: edits[record.id]?.changes ?? {} }))
 
-/** What was edited and then left the list, because another search took its place. */
+/** Edited ingredients that are no longer listed, because another search has replaced them. */
 export const editedOffList = (list: DictionaryIngredient[], edits: Edits) => {
   const listed = new Set(list.map(({ id }) => id))
   return Object.values(edits)

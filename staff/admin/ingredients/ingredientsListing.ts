@@ -8,12 +8,12 @@ import type { DictionaryIngredient, StoredIngredient } from './dictionaryIngredi
 
 const INGREDIENTS_REQUEST_SIZE = 12
 
-/** A further page needs no term: it is asked for with that of the first. */
+/** A further page needs no term: it uses that of the first. */
 type Request = PageRequest & { term?: string }
 type Answer = PageRequest & { ingredients?: DictionaryIngredient[]; total?: number }
 
 interface State extends PagedState<DictionaryIngredient, 'ingredients'> {
-  /** By which the pages held were searched. */
+  /** The search text of the pages in `ingredients`. */
   term: string
 }
 

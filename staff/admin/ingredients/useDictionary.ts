@@ -9,7 +9,7 @@ import { type DictionaryIngredient, getIngredientsToSend, newIngredient } from '
 import { addEdit, type Changes, checkName, checkNames, type Edits, editedOffList, withEdits } from './edits'
 import { useSyncLock } from './useSyncLock'
 
-/** How people have left a card. It stays so while the card is out of sight. */
+/** How people have left a card. It is kept while the card is out of sight. */
 export interface CardView {
   isOpen: boolean
   categoryId: string
@@ -27,7 +27,7 @@ const syncs = {
     ),
 }
 
-/** The ingredients on the list with all that was changed of them, and what is new, until it is saved. */
+/** The listed ingredients with all unsaved changes and additions. */
 export const useDictionary = (stored: DictionaryIngredient[], reload: () => void) => {
   const profile = useAppSelector(rootSelectors.getProfile)
   const once = useOnePress()
@@ -87,7 +87,7 @@ export const useDictionary = (stored: DictionaryIngredient[], reload: () => void
     save,
     cardOf: (item: DictionaryIngredient) => ({
       item,
-      // What is typed during a save would be lost with its success.
+      // Text that is typed during a save would be lost once it succeeds.
       disabled: isLocked || isSaving,
       view: views[item.id] ?? closed,
       setView: (view: Partial<CardView>) => setView(item.id, view),

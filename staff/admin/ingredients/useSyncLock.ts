@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { showAlert } from '#/app/platform/alert'
 import { minutesLeft, rememberSync } from '#/staff/kit/editor/ingredientsSync'
 
-/** After a full sync the dictionary can only be read, until the server has had its time. */
+/** Makes the dictionary read-only after a full sync, until the server has had time for it. */
 export const useSyncLock = () => {
   const [isLocked, setIsLocked] = useState(false)
 

@@ -41,7 +41,7 @@ type StatisticsReply = ServerReply &
     categoryStatistics?: Record<string, Counts<(typeof categoryCounters)[number][1]>>
   }
 
-/** Asked for at each visit. Leaving gives the request up. */
+/** Loads the statistics at each visit. Leaving the screen cancels the request. */
 const useStatistics = () => {
   const [statistics, setStatistics] = useState<StatisticsReply>()
   const [isLoading, setIsLoading] = useState(true)

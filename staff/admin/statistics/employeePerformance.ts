@@ -62,7 +62,7 @@ function* getEmployeePerformance({ payload: { start, end } }: Action<DateRange>)
     if (!succeeded(reply)) throw reply
     yield* put(success(reply))
   } catch (error) {
-    // The cards of the range before are still there.
+    // The cards still show the previous range, so nobody would notice.
     showGeneralNetworkErrorToast()
     yield* put(failure(error))
   }

@@ -41,7 +41,7 @@ function* getScanRange({ payload: { start, end } }: Action<DateRange>) {
     if (!succeeded(reply)) throw reply
     yield* put(success(reply))
   } catch (error) {
-    // The row shows 0, which may pass for the count.
+    // The row shows 0, which looks like a real count.
     showGeneralNetworkErrorToast()
     yield* put(failure(error))
   }

@@ -5,7 +5,7 @@ import { type DateRange, getToday } from '#/staff/kit/lists/DateRangePicker'
 export const useDateRange = (load: (range: DateRange) => void) => {
   const [range, onChange] = useState(getToday)
   useEffect(() => {
-    // What a dispatch returns is no clean-up.
+    // Returns nothing, because React would take the result of a dispatch for a clean-up.
     load(range)
   }, [range, load])
   return { range, onChange }

@@ -39,7 +39,7 @@ export function EditUserScreen({ route: { params: user } }: Props) {
   )
 }
 
-/** All that is known of somebody without a name or an e-mail. */
+/** Identifies a user without a name or an e-mail. */
 const Username = ({ name }: { name: string }) => (
   <View style={styles.part}>
     <Text style={styles.title}>Username</Text>

@@ -14,10 +14,10 @@ interface Props {
   onChange: (role: string, isChosen: boolean) => void
 }
 
-/** What every account is to begin with. Nobody switches that. */
+/** Roles that every account starts with. Nobody can switch them. */
 const fixedRoles: string[] = [UserRoles.user, UserRoles.guest]
 
-/** What somebody may do. Only admins change it. */
+/** Switches for the roles of a user. Only admins can change them. */
 export function RolePicker({ roles, deviceType, onChange }: Props) {
   const isAdmin = useAppSelector(rootSelectors.getIsAdmin)
 

@@ -43,13 +43,13 @@ const useUserSearch = () => {
       }),
     )
 
-  // The last search is repeated when the screen opens.
+  // Opening the screen repeats the last search, which must not start a second time here.
   usePausedSearch(text, rested => rested !== list.searchText && loadAnew(rested))
 
   return {
     list,
     load: (asked: PageRequest) => {
-      // A text too short to search by itself, or one that the list no longer stands for.
+      // A refresh also searches for a text that was too short or too new to be searched by itself.
       const isOutdated = asked.isRefreshing && text !== list.searchText
       if (asked.isInitialFetching || isOutdated) loadAnew(text)
       else dispatch(getUsersActions.request(asked))

@@ -15,7 +15,7 @@ export interface ManagedUser {
   deviceType?: string | null
 }
 
-/** In the order in which staff choose from them. */
+/** Roles in the order in which staff choose from them. */
 export const userManagementRoles = [
   { label: 'Super Admin', value: UserRoles.superAdmin },
   { label: 'Admin', value: UserRoles.admin },

@@ -10,11 +10,11 @@ import type { ManagedUser } from './managedUser'
 
 export const EVERYBODY = 'all'
 
-/** What the list is asked with. Further pages repeat it. */
+/** What the list is filtered by. Further pages repeat it. */
 interface Question {
   /** A role, or everybody. */
   type: string
-  /** A search looks among everybody. */
+  /** A search looks among everybody, whatever the `type`. */
   searchText: string
 }
 

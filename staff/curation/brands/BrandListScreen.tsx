@@ -23,11 +23,11 @@ interface Props extends Pick<ComponentProps<typeof ReorderList<Brand>>, 'onRefre
   kind: 'Featured' | 'Priority'
   list: { brands: Brand[]; isFetching: boolean }
   load: () => void
-  /** What makes a brand one of the list. */
+  /** Fields that put a brand on the list. */
   flags: Partial<Record<'isFeatured' | 'isFeaturedEnabled' | 'isPriority', true>>
   /** Whether shoppers see the brand there. */
   isShown?: (brand: Brand) => boolean
-  /** Without it the list has no order of its own. */
+  /** Without it the rows can't be dragged. */
   onReorder?: (brands: Brand[]) => void
 }
 

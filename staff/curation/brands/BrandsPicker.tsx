@@ -6,13 +6,13 @@ import { useBrandSearch } from '#/staff/kit/pickers/useBrandSearch'
 interface Props {
   isVisible: boolean
   title: string
-  /** Those that were chosen before. */
+  /** Brands that were chosen before. */
   taken: { id: Id }[]
   onAdd: (brands: Pick<Brand, 'id' | 'name'>[]) => void
   onCancel: () => void
 }
 
-/** Searches the brands of the catalogue for several. */
+/** Searches the catalogue for brands, of which people can pick several. */
 export function BrandsPicker({ isVisible, title, taken, onAdd, onCancel }: Props) {
   const { text, setText, brands, isFetching, empty, end } = useBrandSearch(isVisible)
 

@@ -18,7 +18,7 @@ interface State {
 }
 
 interface ListRequest {
-  /** All of them, unless given. */
+  /** All brands, unless given. */
   size?: number
 }
 
@@ -58,7 +58,7 @@ export const priorityBrands = createReducer(initialState, builder => {
 
 export const featuredBrands = createReducer(initialState, builder => {
   addLoading(builder, getFeaturedBrandsActions)
-    // They lie as they were dropped, whatever comes of the save.
+    // The rows stay where they were dropped, even if the save fails.
     .addCase(setFeaturedBrandPriority, (state, { payload }) => {
       state.brands = inOrder(state.brands, payload.ids)
     })
@@ -76,7 +76,7 @@ const listWorker = (actions: ListActions, query: QueryValues) =>
 
 const loadFeaturedBrands = listWorker(getFeaturedBrandsActions, { featured: true, featuredEnabled: false })
 
-/** What was asked for before a brand was dragged would put it back. */
+/** Dragging a brand cancels the load, whose answer would put the brand back. */
 function* getFeaturedBrands(action: Action<ListRequest>) {
   yield* race({ load: call(loadFeaturedBrands, action), overtaken: take(FEATURED_BRANDS_PRIORITY) })
 }

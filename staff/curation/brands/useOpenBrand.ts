@@ -17,7 +17,7 @@ const readBrand = async (id: Id) => {
   return succeeded(reply) ? reply.brand : undefined
 }
 
-/** Opens a listed brand in its editor, unless people have gone on before it is there. */
+/** Opens a listed brand in its editor, unless people have left the screen before it is loaded. */
 export const useOpenBrand = () => {
   const navigation = useAppNavigation<'EditBrand'>()
   const once = useOnePress()

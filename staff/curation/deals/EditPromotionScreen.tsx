@@ -28,7 +28,7 @@ export function EditPromotionScreen({ route }: Props) {
       dialog={dialog}
       onMiddleLinkAction={isNew ? undefined : remove}
       middleActionName="Delete"
-      // The word would touch its neighbours.
+      // An icon, because the word would touch its neighbours.
       middleActionIcon={<Trash fill={Colors.destructive} />}
       rightActionName={isNew ? 'Add' : 'Update'}
       disabled={!isComplete(draft)}

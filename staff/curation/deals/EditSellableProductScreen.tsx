@@ -36,7 +36,7 @@ export function EditSellableProductScreen({ route }: Props) {
 
 interface EditorProps {
   id: Id
-  /** None while it is on its way, null if there is no such product. */
+  /** Undefined while loading, null if there is no such product. */
   product?: CatalogProduct | null
 }
 
@@ -72,7 +72,7 @@ function EditSellableProduct({ id, product }: EditorProps) {
           <SwitchField
             label="Show in Listing"
             value={draft.isPrioritySellable}
-            // What is listed is sold.
+            // A listed product is always for sale.
             onChange={isListed =>
               change({ isPrioritySellable: isListed, ...(isListed && { isSellable: true }) })
             }

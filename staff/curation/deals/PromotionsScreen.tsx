@@ -37,7 +37,7 @@ export function PromotionsScreen() {
           />
         )}
         onReorder={items => dispatch(setPromotionsPriority({ ids: items.map(({ id }) => id) }))}
-        // Until all are there, an order would leave out some.
+        // Until all offers are loaded, a new order would leave out some.
         isReorderable={!isFetching}
         empty={isFetching ? <Loader /> : <Text style={styles.empty}>No promotions</Text>}
       />

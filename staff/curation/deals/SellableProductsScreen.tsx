@@ -47,7 +47,7 @@ export function SellableProductsScreen() {
             />
           )}
           onReorder={saveOrder}
-          // Anything else would become the order of the shop.
+          // Only the shop's own order can be changed: any other would replace it.
           isReorderable={list.latestSortType === SHOP_ORDER && !list.latestSearchValue && !list.isRefreshing}
           footer={foot}
           empty={
@@ -71,7 +71,7 @@ const useSellableProducts = () => {
   const load = (request: Parameters<typeof getSellableProductsActions.request>[0]) =>
     dispatch(getSellableProductsActions.request({ sortType, ...request }))
 
-  // What an earlier visit has searched for is still in the field, and is searched for again.
+  // The text of the last visit's search is still in the field, and is searched for again.
   usePausedSearch(typed, searchText => load({ isSearching: true, searchText }))
   const open = useEffectEvent(() => void (typed || load({ isInitialFetching: true })))
   useEffect(open, [])

@@ -4,7 +4,7 @@ import { offerForm } from './EditSellableProductScreen'
 import { draftOf, isComplete, promotionForm } from './promotionForm'
 import { dealForm, dealOf } from './useSpotlightBrand'
 
-// Forms are Node's here, and take no file but Node's.
+// These tests use Node's `FormData`, which takes only Node's own `File`.
 beforeEach(() =>
   Object.assign(globalThis, {
     File,

@@ -22,7 +22,7 @@ export const draftOf = (promotion: Partial<Promotion> = {}) => ({
 
 export type PromotionDraft = ReturnType<typeof draftOf>
 
-/** Whether the offer has all that its card can't do without. */
+/** Whether the offer has everything that its card needs. */
 export const isComplete = ({ name, description, buttonText, link, image }: PromotionDraft) =>
   [name, description, buttonText, link, image].every(Boolean)
 

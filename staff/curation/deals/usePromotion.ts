@@ -41,7 +41,7 @@ export const usePromotion = (draft: PromotionDraft, beginAnother: () => void) =>
       method: 'DELETE',
       tell: showGeneralNetworkErrorToast,
     })
-    // Whoever has gone back to the list sees all offers there.
+    // The staff's list shows all offers, if people have gone back to it.
     if (isRemoved) dispatch(promotionsRequest({ all: !navigation.isFocused() }))
   })
 

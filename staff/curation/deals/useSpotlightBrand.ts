@@ -74,7 +74,7 @@ export const useSpotlightBrand = () => {
     change(held())
   }
 
-  // A save sends the related brands too: without them it would take them away.
+  // Loads the related brands, which a save sends too: without them it would delete them.
   const load = once(async () => {
     setLoading('underWay')
     try {

@@ -25,7 +25,7 @@ export function CuratedLists<List extends { id: Id }>({
   onReorder,
   emptyText,
 }: Props<List>) {
-  // Whoever comes back from an editor may have changed them.
+  // Somebody who comes back from an editor may have changed the lists.
   const loadAgain = useEffectEvent(() => load())
   useFocusEffect(useCallback(() => loadAgain(), []))
   const reason = reasonOf(error)
@@ -48,7 +48,7 @@ export function CuratedLists<List extends { id: Id }>({
   )
 }
 
-/** What a failure says for itself. */
+/** The message that a failure brings along. */
 const reasonOf = (failure: unknown) => {
   const { message, error } = (failure ?? {}) as { message?: unknown; error?: unknown }
   return [message, error].find(text => typeof text === 'string' && text !== '') as string | undefined

@@ -15,7 +15,7 @@ import type { ListEditor } from './useListEditor'
 
 /** The parts that the editors of curated lists have in common. */
 
-/** Logo and name, and the title of the products that stand below, with the picker that adds some. */
+/** Logo, name and the title of the products below, with the picker that adds some. */
 export function ListHead({ draft: { products }, change, field }: ListEditor) {
   const [isPicking, setIsPicking] = useState(false)
   const { value: image, onChange: onImage } = field('image')
@@ -64,7 +64,7 @@ export const RetailerField = ({ value, onChange, retailers = [] }: RetailerProps
   />
 )
 
-/** The same list at the delivery service. */
+/** Link to the same list at the delivery service. */
 export const DeliveryLink = ({ address = '' }: { address?: string }) => (
   <Text style={styles.delivery}>
     Instacart link:{' '}
@@ -80,7 +80,7 @@ export const DeliveryLink = ({ address = '' }: { address?: string }) => (
 
 interface DeleteProps {
   name?: 'list' | 'sublist'
-  /** None for a new one. */
+  /** Missing for a new list. */
   onDelete?: () => void
 }
 

@@ -14,7 +14,7 @@ interface Props {
   isVisible: boolean
   onClose: () => void
   onAdd: () => void
-  /** Something that was chosen here is under way to the server. */
+  /** An action that was chosen here is still being sent. */
   isBusy?: boolean
   /** Further entries. */
   children?: ReactNode

@@ -13,7 +13,7 @@ export type PickedProduct = Pick<FoundProduct, 'id' | 'name' | 'approvalStatus'>
 
 interface Props {
   isVisible: boolean
-  /** Those that the list has already. */
+  /** Products that the list has already. */
   taken: Pick<PickedProduct, 'id'>[]
   onAdd: (products: PickedProduct[]) => void
   onCancel: () => void

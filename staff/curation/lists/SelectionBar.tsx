@@ -12,11 +12,11 @@ import { useDeliveryLinks } from './useDeliveryLinks'
 interface Props {
   /** The ids of the chosen lists. */
   chosen: string[]
-  /** It has been tried: nothing more is to be chosen. */
+  /** Called once the request is done or has failed, to end the selection. */
   onEnd: () => void
 }
 
-/** Stands under the lists while curators choose those whose delivery links are made anew. */
+/** Stands under the lists while curators select some whose delivery links are to be renewed. */
 export function SelectionBar({ chosen, onEnd }: Props) {
   const { bottom } = useSafeAreaInsets()
   const { isBusy, renew } = useDeliveryLinks(onEnd)

@@ -7,11 +7,11 @@ interface Props {
   list: { id: Id; name: string; image?: string; isActive?: boolean }
   isDragged: boolean
   onPress: () => void
-  /** While curators choose several lists: whether this one is among them. */
+  /** Whether this list is selected. Undefined while curators are not selecting any. */
   isChosen?: boolean
 }
 
-/** A curated list among all of them. Shoppers don't see the grey ones. */
+/** The row of a curated list. Grey ones are hidden from shoppers. */
 export const TAListsItem = ({ list: { name, image, isActive }, isDragged, onPress, isChosen }: Props) => (
   <SearchableDropdownItem
     name={name}

@@ -90,7 +90,7 @@ export function TAListsScreen() {
   )
 }
 
-/** The ids of the lists that were chosen, in that order. None while curators are not choosing. */
+/** The ids of the selected lists, in order of selection. Undefined while curators are not selecting any. */
 const useChosenLists = () => {
   const [chosen, setChosen] = useState<string[]>()
   return {

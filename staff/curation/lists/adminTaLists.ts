@@ -27,7 +27,7 @@ export const deleteTaLists = actionCreator(TA_LISTS_DELETE, ({ id }: { id: Id })
 const lists = curatedLists<TaList, 'adminTaLists', 'taLists'>('adminTaLists', 'taLists')
 const { request, success, failure } = createNetworkActions('adminTaLists')
 
-/** Every curated list, those that shoppers don't see yet too, and the shops that can deliver what is on them. */
+/** Every curated list, even if shoppers don't see it yet, and the shops that can deliver what is on them. */
 const slice = createSlice({
   name: 'adminTaLists',
   initialState: { ...lists.initialState, isFetching: true },
@@ -54,7 +54,7 @@ function* getAdminTALists() {
   }
 }
 
-/** Shoppers' lists on this device follow at once. */
+/** Updates the shoppers' lists on this device too. */
 function* putBoth(answer: ListsAnswer) {
   yield* put(taListsSuccess(answer))
   yield* put(adminTaListsSuccess(answer))

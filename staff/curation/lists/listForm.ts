@@ -5,23 +5,23 @@ import type { TaList } from '#/features/explore/lists/taLists'
 import { newPicture } from '#/staff/curation/newPicture'
 import type { PickedProduct } from './ProductsPicker'
 
-/** What both kinds of curated lists have. */
+/** The fields that both kinds of curated lists have. */
 export type ListRecord = Pick<
   TaList,
   'id' | 'name' | 'image' | 'isActive' | 'isInstacartLinkActive' | 'instacartRetailer'
 >
 
-/** What an editor holds of a list. */
+/** The list as its editor holds it. */
 export interface ListDraft {
-  /** None until the server has the list. */
+  /** Missing until the server has the list. */
   id?: Id
   name: string
   image: string
   isActive: boolean
   isInstacartLinkActive: boolean
-  /** Empty for none. */
+  /** Empty if no shop is chosen. */
   retailerId: string
-  /** Those of a list by store are only the ones to add. */
+  /** For a list by store, only the products to add. */
   products: PickedProduct[]
 }
 
@@ -37,7 +37,7 @@ export const listDraftOf = (list?: ListRecord, products: PickedProduct[] = []): 
   products,
 })
 
-/** What goes to the server, in its order. Fails if the new logo can't be read. */
+/** The form that saves a list, its fields in the server's order. Fails if the new logo can't be read. */
 export const listForm = async (kind: ListKind, draft: ListDraft) => {
   const isByStore = kind === 'categorizedTaList'
   const ids = draft.products.map(({ id }) => id).join(', ')

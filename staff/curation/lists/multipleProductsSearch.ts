@@ -23,9 +23,9 @@ interface SearchReply extends ServerReply {
 const MOST = 1000
 
 const initialState = {
-  /** What was asked for last. */
+  /** The text that was searched for last. */
   searchText: '',
-  /** What `result` answers. */
+  /** The text that `result` was found with. */
   latestSearchText: '',
   result: [] as FoundProduct[],
   isFetching: false,
@@ -34,7 +34,7 @@ const initialState = {
 
 const { request, success, failure } = createNetworkActions('multipleProductsSearch')
 
-/** What curators have found last in the whole catalogue. */
+/** The result of the curators' last search through the whole catalogue. */
 const slice = createSlice({
   name: 'multipleProductsSearch',
   initialState,

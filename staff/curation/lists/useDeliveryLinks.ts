@@ -19,7 +19,7 @@ const forChosen: Texts = {
   failed: 'Something went wrong while updating Instacart links for the selected lists.',
 }
 
-/** The links of the lists to the delivery service: made anew, shown or hidden. A toast tells how it went. */
+/** Renews, shows or hides the lists' links to the delivery service. A toast tells how it went. */
 export const useDeliveryLinks = (onEnd: () => void) => {
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
@@ -30,7 +30,7 @@ export const useDeliveryLinks = (onEnd: () => void) => {
     onEnd()
   }
 
-  /** Of all lists, unless some are named. */
+  /** Renews the links of all lists, unless some are named. */
   const renew = once(async (taListIds?: string[]) => {
     const texts = taListIds ? forChosen : forAll
     await send({

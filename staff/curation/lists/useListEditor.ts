@@ -14,7 +14,7 @@ import { type ListDraft, type ListKind, type ListRecord, listForm } from './list
 interface Settings {
   start: () => ListDraft
   links?: DialogLinks<ListRecord>
-  /** Asks for all lists anew. */
+  /** Loads all lists again. */
   load: () => Action
   /** Deletes the list, and tells how that went. */
   deletion: (list: { id: Id }) => Action
@@ -41,7 +41,7 @@ export const useListEditor = (kind: ListKind, { start, links, load, deletion, af
         endpointByRole(profile, `${kind}/${id ? 'update' : 'create'}`, 'admin', 'promoteddataentry'),
       form: () => listForm(kind, draft),
       read: reply => reply?.[kind],
-      // Whoever has left meanwhile may be looking at the lists as they were.
+      // People who have left the editor may be looking at the old lists.
       onSaved: () => {
         if (!navigation.isFocused()) dispatch(load())
       },
@@ -66,7 +66,7 @@ export const useListEditor = (kind: ListKind, { start, links, load, deletion, af
     draft,
     change,
     field,
-    /** None for a new list. */
+    /** Undefined for a new list. */
     onDelete: id ? askToDelete(id) : undefined,
     frame: {
       title: id ? 'Edit List' : 'New List',

@@ -14,7 +14,7 @@ interface Props {
   hasHandle?: boolean
 }
 
-/** An answer that staff write, over how many shoppers chose it. */
+/** An answer that staff write, with the number of shoppers who chose it. */
 export function AnswerRow({ answer, onChange, onRemove, hasHandle }: Props) {
   const { optionText, isEditable = true, totalVotes = 0, totalVotesInPercentage = 0 } = answer
 

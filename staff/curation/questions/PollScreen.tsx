@@ -73,7 +73,7 @@ export function PollScreen({ route: { params } }: Props) {
   )
 }
 
-/** None for a new poll. The editor closes at once, so a failure is told wherever people are by then. */
+/** Undefined for a new poll. The editor closes at once, so a failure is told wherever people are by then. */
 const useDeletePoll = (id?: Id) => {
   const dispatch = useAppDispatch()
   const close = useCloseScreen()

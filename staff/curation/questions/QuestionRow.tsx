@@ -5,14 +5,14 @@ import { shadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 
-/** What the dot before a question says. */
+/** Colours of the dot before a question. */
 const dots = { current: Colors.accent, active: Colors.accentLight, off: Colors.error }
 
 interface Props {
   text: string
   state: keyof typeof dots
   onPress: () => void
-  /** None where the rows have a fixed order. */
+  /** Missing where the rows have a fixed order. */
   isDragged?: boolean
 }
 

@@ -52,7 +52,7 @@ export function QuestionsScreen() {
             />
           )}
           onReorder={ordered => dispatch(updatePriorityRequest({ ids: ordered.map(({ id }) => id) }))}
-          // The order that is on its way would come over the new one.
+          // The order that is being loaded would overwrite the new one.
           isReorderable={!paging.isRefreshing}
           footer={foot}
           empty={

@@ -4,7 +4,7 @@ import type { Id } from '#/app/ids'
 export interface Answer {
   id: Id
   optionText: string
-  /** Those to a question about stores or allergens come from the catalogue: staff only read them. */
+  /** Answers about stores or allergens come from the catalogue, so staff can only read them. */
   isEditable?: boolean
   totalVotes?: number
   totalVotesInPercentage?: number
@@ -12,7 +12,7 @@ export interface Answer {
 
 let added = 0
 
-/** An empty one, under an id that the server never sees. */
+/** An empty answer, with an id that the server never sees. */
 export const newAnswer = (): Answer => {
   added += 1
   return { id: `NEW_${added}`, optionText: '', isEditable: true }

@@ -3,7 +3,7 @@ import { type Answer, isNewAnswer } from './answers'
 import type { OnboardingQuestion } from './onboardingQuestions'
 import type { Poll } from './polls'
 
-/** What the editors hold of their records, and what the server is sent of it. */
+/** The records as their editors hold them, and as they are sent to the server. */
 
 export type PollDraft = Omit<Poll, 'id'> & { options: Answer[] }
 
@@ -27,7 +27,7 @@ export const pollBody = ({ questionText, options, type, isEnabled }: PollDraft, 
 
 export type QuestionDraft = Omit<OnboardingQuestion, 'id'>
 
-/** The answers of a question that is there already come with its details. */
+/** The answers of an existing question are loaded later, with its details. */
 export const questionDraftOf = (question?: OnboardingQuestion): QuestionDraft => ({
   text: question?.text ?? '',
   type: question?.type ?? 'custom',
@@ -37,7 +37,7 @@ export const questionDraftOf = (question?: OnboardingQuestion): QuestionDraft =>
   options: question ? undefined : [],
 })
 
-/** A new question takes its place among the others from the start. */
+/** `place` is the id of an existing question or the position of a new one. */
 export const questionBody = (
   { text, type, columnsNumber, isEnabled, options = [] }: QuestionDraft,
   place: { id: Id } | { priorityOrder: number },

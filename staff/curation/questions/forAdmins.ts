@@ -4,7 +4,7 @@ import { showToast } from '#/app/platform/toast'
 import type { Action } from '#/app/store/buildAction'
 import { rootSelectors } from '#/app/store/selectors'
 
-/** A worker that asks nothing for anybody else: they are told so, and the list stops waiting. */
+/** Runs a worker for admins only. Everybody else is shown `text`, and their list stops loading. */
 export const forAdmins = <Request>(
   worker: (action: Action<Request>) => Generator,
   text: string,

@@ -37,10 +37,10 @@ const kinds = {
 } as const
 
 interface Settings<Draft> {
-  /** None for a new question. */
+  /** Missing for a new question. */
   id?: Id
   start: Draft
-  /** What the server is sent. */
+  /** Makes what is sent to the server. */
   bodyOf: (draft: Draft) => object
 }
 
@@ -60,7 +60,7 @@ export const useQuestionEditor = <Draft extends Counted>(
   const changeAnswers = (options: Answer[]) => change({ options } as Partial<Draft>)
   const answers = draft.options ?? []
 
-  // Once for each opening: later it would replace what was typed.
+  // Loads only when the editor opens: later the answer would replace what was typed.
   const load = useEffectEvent(async () => {
     if (!id) return
     const endpoint = endpointSchema.admin[kind].withId(encodeURIComponent(id))
@@ -90,7 +90,7 @@ export const useQuestionEditor = <Draft extends Counted>(
     field,
     changeAnswers,
     addAnswer: () => changeAnswers([...answers, newAnswer()]),
-    /** For the row of an answer. */
+    /** Props for the row of an answer. */
     answerProps: (answer: Answer) => ({
       answer,
       onChange: (changed: Answer) =>

@@ -39,7 +39,7 @@ export function AmazonSellableProducts() {
     }),
   )
 
-  // A search ends with the visit.
+  // Leaving the screen ends the search.
   const dispatch = useAppDispatch()
   useEffect(() => () => void dispatch(cancelSearch()), [dispatch])
 

@@ -47,7 +47,7 @@ export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft
   const menuLink = useMenuLink()
   const mayDecide = profile.isAdmin || profile.isPromotedDataEntry
 
-  /** As it is asked for now: people may have gone back to it meanwhile and ended their search. */
+  /** Reads the search from the store, since people may have gone back to the list and ended it. */
   const reloadList = () => {
     const queue = rootSelectors.getListAmazonSellableProducts(store.getState())
     store.dispatch(amazonSellableProductsActions.request(firstPageOf(queue)))

@@ -27,7 +27,7 @@ export function CompleteItemsScreen() {
   )
 }
 
-/** Asked for once in a session. */
+/** The people whose work can be listed, loaded once in a session. */
 const useEditors = () => {
   const { users, isFetching } = useAppSelector(state => state.usersEditedProducts)
   const dispatch = useAppDispatch()

@@ -33,7 +33,7 @@ const slice = createSlice({
 export const { usersEditedProductsRequest, usersEditedProductsSuccess, usersEditedProductsFailure } =
   slice.actions
 
-/** Those of data entry who have completed products. */
+/** Loads the data entry staff who have completed products. */
 function* getUsersEditedProducts() {
   const profile = yield* select(state => state.profile)
   yield* sagaGetRequest<Reply>(

@@ -13,7 +13,7 @@ import { useOpenProduct } from '#/staff/kit/lists/useOpenProduct'
 import { useQueueSearch } from '#/staff/kit/lists/useQueueSearch'
 import { editItems, editItemsDE } from './editItems'
 
-/** For admins and promoted data entry. */
+/** The list for admins and promoted data entry. */
 export const EditItemsScreen = () => (
   <EditItems
     queue={useAppSelector(rootSelectors.getProductsWithEmptyProperties)}
@@ -22,7 +22,7 @@ export const EditItemsScreen = () => (
   />
 )
 
-/** For plain data entry, which chooses what is missing. */
+/** The list for plain data entry, which chooses what is missing. */
 export function EditItemsDataEntryScreen() {
   const queue = useAppSelector(rootSelectors.getProductsWithEmptyPropertiesDE)
   return (
@@ -64,7 +64,7 @@ interface Props {
   queue: ReturnType<SearchQueue['reducer']>
   creators: SearchQueue
   sortValues: readonly SortPickerItem[]
-  /** Without them, a switch shows what was skipped. */
+  /** Without filters, a button shows what was skipped. */
   filters?: FilterSet
   total?: number
   fromDataEntry?: boolean
@@ -85,7 +85,7 @@ function EditItems({ queue, creators, sortValues, filters, total, fromDataEntry 
     filters,
     cleanFilter: { missingFilter: 'ingredients' },
   })
-  /** All but a first page is asked for with the text in the field, however short. */
+  /** The text in the search field. Refreshes and further pages send it, however short it is. */
   const [text, setText] = useState(queue.searchText)
 
   const withSkipped = queue.filter.withSkipped === 'true'

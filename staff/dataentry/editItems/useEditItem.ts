@@ -62,14 +62,14 @@ export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFiel
   const save = once(async () => {
     if (!hasCategory(draft) && draft.categorizedTaLists.length > 0 && !(await confirmNoCategory())) return
     if (!(await mayWrite())) return
-    // The page of the product shows at once that its photo is gone.
+    // The product's page hides a deleted photo at once.
     if (!draft.ingredientImage) forceModifyProduct?.({ ingredientImage: '' })
     setNextText('Skip and Go to Next Item')
     await send({
       endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
       form: () => itemForm(draft, profile),
       judge: reply => {
-        // What the server refuses counts as work too, but not what never reached it.
+        // A refused save counts as work too, but not one that never reached the server.
         logSave({ upc, changedFields, source: 'EditItems' })
         return accepted(reply)
       },
@@ -87,7 +87,7 @@ export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFiel
     await skipBy(send)
   })
   const goOn = async () => {
-    // Nobody waits for it.
+    // People don't have to wait for the skip.
     skipBy(sendWrite)
     await openNext?.({ fromDataEntry, fromProduct })
   }

@@ -6,7 +6,7 @@ import { ProposalScreen } from '#/staff/review/proposals/ProposalScreen'
 import { imageProposals, type ProposalSource, questionableProducts } from '#/staff/review/proposals/sources'
 import { imageProposalsDataEntryActions } from './imageProposals'
 
-/** In what data entry works otherwise than the admins do on the same photos. */
+/** How data entry's work on these photos differs from that of the admins. */
 const dataEntry = {
   isForDataEntry: true,
   saveEndpoint: profile =>

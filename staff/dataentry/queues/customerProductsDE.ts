@@ -9,7 +9,7 @@ import { watch } from '#/app/store/watch'
 import { updateCustomerProductsDEExistingList } from '#/staff/kit/lists/queueUpdates'
 import { createScanQueue } from '#/staff/kit/lists/scanQueue'
 
-/** What shoppers scan and nobody can judge yet, because something is missing. */
+/** Products that shoppers scan and nobody can judge yet, because something is missing. */
 const queue = createScanQueue({
   family: CUSTOMER_PRODUCTS_DE_GET,
   sort: CUSTOMER_PRODUCTS_DE_SORT,

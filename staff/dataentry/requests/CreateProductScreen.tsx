@@ -18,7 +18,7 @@ interface Props {
   route: RouteProp<DataEntryRoutes, 'CreateProduct'>
 }
 
-/** Staff make a product of what a shopper has sent. Every request gets an editor of its own. */
+/** Staff make a product from a shopper's photos. Every request gets an editor of its own. */
 export const CreateProductScreen = ({ route }: Props) => (
   <CreateProduct key={route.params.id} request={route.params} />
 )

@@ -14,7 +14,7 @@ import { AllIcon, NotAllIcon } from './puzzles'
 import { RequestTile, TILE_MARGIN } from './RequestTile'
 import { useBulkDecision } from './useBulkDecision'
 
-/** Shoppers' photos of what the catalogue lacks: to make a product of one, or to decide on many at once. */
+/** Shoppers' photos of missing products. Staff make a product from one, or decide on many at once. */
 export function CustomersPhotosScreen({ route }: { route: RouteProp<DataEntryRoutes, 'CustomersPhotos'> }) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'CustomersPhotos'>()
@@ -24,7 +24,7 @@ export function CustomersPhotosScreen({ route }: { route: RouteProp<DataEntryRou
   const isLoading = isInitialFetching || isDeciding
 
   const load = (asked: PageRequest & { withSkipped?: boolean }) => {
-    // A list that begins anew has nothing selected.
+    // A list that is loaded from the start has nothing selected.
     if (!asked.isMoreFetching) dispatch(toggleMultiSelect(false))
     dispatch(productRequestsListActions.request({ popular: route.params?.popular, ...asked }))
   }

@@ -18,7 +18,7 @@ const decisions = {
   skip: { endpoint: skipProductRequests, success: (amount: number) => `${photos(amount)} been skipped.` },
 }
 
-/** Makes products of many requests as they are, deletes them or sets them aside. */
+/** Turns many requests into products as they are, deletes them or sets them aside. */
 const decision = createBulkDecision<keyof typeof decisions>({
   family: PROCESSED_PRODUCT_REQUESTS,
   endpointOf: name => decisions[name].endpoint,

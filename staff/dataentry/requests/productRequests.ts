@@ -15,7 +15,7 @@ import { createSelection } from '#/staff/kit/lists/selection'
 import { bulkDecisionActions } from './bulkDecision'
 
 const question = {
-  /** Lists those too that staff have set aside. */
+  /** Also lists the requests that staff have set aside. */
   withSkipped: false,
   popular: false,
 }

@@ -23,7 +23,7 @@ const {
 
 const texts = ['name', 'ingredients', 'activeIngredients', 'inactiveIngredients', 'containsClause'] as const
 
-/** Photos that are not in it come from the request. */
+/** The form that creates a product. Photos that it lacks are taken from the request. */
 export const creationForm = (draft: ProductDraft) =>
   productForm(
     draft,

@@ -12,11 +12,11 @@ import { Loader } from '#/ui/Loader'
 import { FormIsOpen } from './formIsOpen'
 
 interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | 'isLoading'> {
-  /** Something is under way to the server: the form waits, with all that was typed, under a loader. */
+  /** Covers the form with a loader while a request is on its way. All that was typed stays. */
   isBusy: boolean
-  /** Comes up once the server has taken what people decided. */
+  /** Shown once the server has accepted what people decided. */
   dialog?: ComponentProps<typeof SuccessModal>
-  /** What stands over the form and does not scroll: a bar, a button. */
+  /** Shown over the form without scrolling, such as a bar or a button. */
   over?: ReactNode
   /** The fields are parts of a list, which scrolls by itself. */
   hasList?: boolean
@@ -30,7 +30,7 @@ export function EditorScreen({ isBusy, dialog, over, hasList, children, ...heade
   const { bottom } = useSafeAreaInsets()
   const scroller = useRef<ScrollView>(null)
 
-  // What follows in the same editor once the dialog is closed begins at its top.
+  // The next record in the same editor begins at its top once the dialog is closed.
   const isDone = dialog?.isVisible
   useEffect(() => {
     if (isDone) return () => scroller.current?.scrollTo({ y: 0, animated: false })

@@ -1,7 +1,7 @@
 import { createContext } from 'react'
 
 /**
- * Whether people are at work in an editor's form: neither while it waits for the server, nor once it is done. What
- * comes up by itself, such as texts that were read from a photo, heeds it.
+ * Whether people can work in an editor's form: neither while it waits for the server, nor once it is done. Dialogs
+ * that open by themselves, such as the one with texts from a photo, wait for it.
  */
 export const FormIsOpen = createContext(true)

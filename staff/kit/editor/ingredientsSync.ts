@@ -1,24 +1,21 @@
 import { showAlert } from '#/app/platform/alert'
 import { storage } from '#/app/platform/storage'
 
-/** When somebody last had the server take over the changed ingredients from this device, as a date in words. */
+/** Key of the time at which this device last started a sync of ingredients. */
 const SYNC_START = '@ingredientsSync'
 const SYNC_MINUTES = 120
 
-/** From now on no further such work can be started from this device for a while. */
+/** Notes that a sync has started, which blocks another one from this device for a while. */
 export const rememberSync = () => storage.set(SYNC_START, new Date().toString())
 
-/** Until the next one. None while no such work is under way. */
+/** Minutes until the next sync can start. Undefined if none is running. */
 export const minutesLeft = async () => {
   const start = await storage.get(SYNC_START)
   const minutesAgo = (Date.now() - Date.parse(start ?? '')) / 60_000
   return minutesAgo < SYNC_MINUTES ? SYNC_MINUTES - Math.floor(minutesAgo) : undefined
 }
 
-/**
- * Whether a product may be written now. While the server takes over changed ingredients, a save may get lost: then
- * people are asked, and the answer comes with theirs.
- */
+/** Whether a product may be saved now. A save during a sync may get lost, so people are asked first. */
 export const mayWrite = async () => {
   const minutes = await minutesLeft()
   if (minutes === undefined) return true

@@ -35,7 +35,7 @@ export interface PhotoChoice {
 export interface ProductDraft extends Texts {
   id: Id
   approvalStatus?: TovinStatusReview | null
-  /** One that is known only by its name has no id. */
+  /** A brand that is known only by its name has no id. */
   brand: Partial<Named>
   /** The first is the subcategory. */
   categories: Named[]
@@ -55,9 +55,9 @@ type ProductRecord = { id: Id } & {
 }
 
 interface Settings {
-  /** What a product without a status gets. */
+  /** Status for a product without one. */
   approvalStatus?: TovinStatusReview
-  /** The photos that were sent in for the product. The one that it has joins them. */
+  /** The photos that were sent in for the product. Its own photo is added to them. */
   offered?: { images: ImageProposalImage[]; ingredientImages: ImageProposalImage[] }
 }
 
@@ -80,7 +80,7 @@ export const draftOf = (record: ProductRecord, { approvalStatus, offered }: Sett
   }
 }
 
-/** What puts a photo from elsewhere among the primary photos on offer, and chooses it. There is room for one such. */
+/** Adds a photo from elsewhere to the offered primary photos, and selects it. There is room for one only. */
 export const offerPhoto = ({ offered }: ProductDraft, url = ''): Partial<ProductDraft> => {
   const { images = [] } = offered?.largeImage ?? {}
   if (!offered || !url || images.some(({ id }) => id === EXTERNAL_IMAGE)) return {}
@@ -91,7 +91,7 @@ export const offerPhoto = ({ offered }: ProductDraft, url = ''): Partial<Product
   return { offered: { ...offered, largeImage } }
 }
 
-/** What the log of saves follows, in the order in which it names them. */
+/** The fields that the log of saves watches, in the order in which it names them. */
 const observed = ({ brand, categories, offered, ...draft }: ProductDraft) => ({
   name: draft.name,
   containsClause: draft.containsClause,
@@ -116,8 +116,8 @@ export const getChangedFields = (before: ProductDraft, now: ProductDraft) => {
 }
 
 /**
- * What an editor holds of its product until it is saved. Draw the editor with the record's id as its key, so that
- * the next product starts everything anew.
+ * What an editor holds of its product until it is saved. Render the editor with the record's id as its key, so that
+ * the next product starts from scratch.
  */
 export const useProductDraft = (record: ProductRecord, settings?: Settings) => {
   const [start] = useState(() => draftOf(record, settings))

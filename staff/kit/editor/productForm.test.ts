@@ -9,13 +9,13 @@ const LOOKALIKE = `${IMAGE_DOMAIN.PROD}.example/front.png`
 const FRESH = `${IMAGE_DOMAIN.PROD_CACHELESS}/images/product`
 const record = { id: 7, largeImage: `${OURS}/front.png`, ingredientImage: `${OURS}/back.png` }
 
-/** Every address is a photo that holds its own address, but for one page. */
+/** Answers each address with a photo that contains the address, except for one page. */
 const serve = async (address: unknown) => {
   const isPage = String(address).includes('page')
   return new Response(String(address), { headers: { 'Content-Type': isPage ? 'text/html' : 'image/png' } })
 }
 
-// Forms are Node's here, and take no file but Node's.
+// These tests use Node's `FormData`, which takes only Node's own `File`.
 beforeEach(() => void Object.assign(globalThis, { fetch: serve, File }))
 
 const read = async (form: FormData) =>

@@ -19,7 +19,7 @@ const photoParts = {
   },
 }
 
-/** The photo that the product is to have. None where nobody chose among those on offer: it keeps its own. */
+/** The photo that the product is to get. Undefined if nobody chose an offered one: it keeps its own. */
 const photoOf = (draft: ProductDraft, name: PhotoName): ImageProposalImage | undefined => {
   const choice = draft.offered?.[name]
   if (choice?.selectedId) return choice.images.find(({ id }) => id === choice.selectedId)
@@ -39,7 +39,7 @@ const photoField = async (draft: ProductDraft, part: PhotoName): Promise<Field[]
   return photo.id === EXISTING_IMAGE ? [] : [[photoParts[part].proposal, photo.id]]
 }
 
-/** Photos that change places are sent again, each as the other, wherever they are. */
+/** Swapped photos are sent again, each as the other, even if the server has them. */
 const swappedField = async (draft: ProductDraft, from: PhotoName, to: PhotoName): Promise<Field[]> => {
   const photo = photoOf(draft, from)
   return photo?.url ? [await upload(to, photo.url)] : []
@@ -85,8 +85,8 @@ const valuesOf = (draft: ProductDraft, photos: Field[]) => {
 export type FieldName = keyof ReturnType<typeof valuesOf>
 
 /**
- * The form that saves a product, with its fields in the given order: `photos` stands for all that is said of the two
- * photos, and what the draft does not hold comes with its value. Fails if a photo can't be read.
+ * The form that saves a product, with its fields in the given order. `photos` stands for all fields of the two
+ * photos, and fields that the draft lacks are given with their value. Fails if a photo can't be read.
  */
 export const productForm = async (draft: ProductDraft, ...order: (FieldName | 'photos' | Field)[]) => {
   const photos = await photoFields(draft)

@@ -9,7 +9,7 @@ interface Save {
   source: string
 }
 
-/** Tells the statistics what somebody of the data entry has changed of a product. Says nothing of other staff. */
+/** Logs what data entry has changed of a product. Saves by other staff are not logged. */
 export const useSaveLog = () => {
   const email = useAppSelector(rootSelectors.getAuthEmail)
   const { isAdmin, isDataEntry, isPromotedDataEntry } = useAppSelector(rootSelectors.getProfile)

@@ -23,7 +23,7 @@ const slice = createSlice({
 })
 
 export const savedProducts = slice.reducer
-/** Every editor tells of what it saves, by `useDecisions`. */
+/** Sent for every save of an editor, by `useDecisions`. */
 export const { productSaved } = slice.actions
 
 /**
@@ -36,7 +36,7 @@ export const isOutdated = (product: EmployeeProduct, saved: string[]) =>
 /** The saves that are on their way, by product. */
 const saves = new Map<string, Promise<unknown>>()
 
-/** Whoever opens the product meanwhile waits, or would edit it as it was before. */
+/** Makes `readProduct` wait for the save: otherwise people would edit the old product. */
 export const holdReadsDuring = async (id: Id, save: Promise<unknown>) => {
   const key = String(id)
   saves.set(key, save)
@@ -44,7 +44,7 @@ export const holdReadsDuring = async (id: Id, save: Promise<unknown>) => {
   if (saves.get(key) === save) saves.delete(key)
 }
 
-/** The listed record with all that the server knows of the product. Throws when that can't be had. */
+/** The listed record with all that the server knows of the product. Throws if it can't be loaded. */
 export const readProduct = async ({ _class, ...listed }: EmployeeProduct): Promise<EmployeeProduct> => {
   await saves.get(String(listed.id))
   return { ...listed, ...(await readStaffRecord<EmployeeProduct>(listed.id)) }

@@ -8,9 +8,9 @@ import { useOnePress } from '#/ui/useOnePress'
 import { holdReadsDuring, productSaved } from './savedProducts'
 
 /**
- * What staff decide in an editor, one thing at a time. `once` wraps each press handler, so that no other press counts
- * until its last answer is there, be it from the server or from people. In it, `send` sends the decision and tells
- * whether the server has taken it. What is decided on has a `productId` unless it is none yet.
+ * Sends what staff decide in an editor, one thing at a time. `once` wraps each press handler and ignores other
+ * presses until it is done. Inside it, `send` sends the decision and returns whether the server has accepted it.
+ * `productId` is missing if the decision is not about a product.
  */
 export const useDecisions = (productId?: Id) => {
   const dispatch = useAppDispatch()
@@ -42,9 +42,9 @@ export const useDecisions = (productId?: Id) => {
     send,
     whileBusy,
     isBusy,
-    /** For the success dialog. People who have gone on see none, unless they come back to this very editor. */
+    /** Whether to show the success dialog. It stays hidden while people are on another screen. */
     isDone: isDone && isInFront,
-    /** Closes it where the same editor serves the next record. */
+    /** Closes the dialog where the same editor serves the next record. */
     goOn: () => setIsDone(false),
   }
 }

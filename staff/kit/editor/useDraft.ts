@@ -4,7 +4,7 @@ import { useState } from 'react'
 export const useDraft = <Draft extends object>(start: () => Draft) => {
   const [draft, setDraft] = useState(start)
   const change = (changes: Partial<Draft>) => setDraft(held => ({ ...held, ...changes }))
-  /** What the field of one value takes. */
+  /** Props for the field of one value. */
   const field = <Name extends keyof Draft>(name: Name) => ({
     value: draft[name],
     onChange: (value: Draft[Name]) => setDraft(held => ({ ...held, [name]: value })),

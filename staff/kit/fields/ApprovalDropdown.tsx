@@ -13,12 +13,12 @@ export const ApprovalStatuses = [
 ] as const
 
 interface Props {
-  /** None, or an unknown one, shows as under review. */
+  /** A missing or unknown status shows as under review. */
   value?: TovinStatusReview | null
   onChange: (status: TovinStatusReview) => void
 }
 
-/** For staff who decide about a product's status. */
+/** The status of a product, for staff who decide about it. */
 export function ApprovalDropdown({ value, onChange }: Props) {
   const selected = ApprovalStatuses.find(status => status.value === value) ?? ApprovalStatuses[3]
 

@@ -8,14 +8,14 @@ import { FieldBlock } from './FieldBlock'
 
 interface Props {
   title: string
-  /** One without a name counts as none. */
+  /** A value without a name counts as none. */
   value?: { name?: string }
   onPress: () => void
   /** With it, a cross takes the value away. */
   onCancel?: () => void
 }
 
-/** A value that is picked elsewhere. */
+/** Shows a value and opens the dialog in which it is picked. */
 export function DataPicker({ title, value, onPress, onCancel }: Props) {
   const text = value?.name || 'tap to add'
 

@@ -5,7 +5,7 @@ import { Text } from '#/ui/Text'
 
 interface Props {
   title: string
-  /** White, for what staff can change. What they only read stands on grey. */
+  /** White for values that staff can change, grey for those that they only read. */
   light?: boolean
   /** Stands across from the title. */
   action?: ReactNode
@@ -31,7 +31,7 @@ export const FieldValue = (props: Omit<ComponentProps<typeof Text>, 'style'>) =>
   <Text {...props} style={styles.value} />
 )
 
-/** Stands in place of a value that is on its way. */
+/** Shown in place of a value that is being loaded. */
 export const FieldLoader = () => (
   <ActivityIndicator size="small" color="gray" accessibilityLabel="Loading" style={styles.loader} />
 )

@@ -11,7 +11,7 @@ interface Props {
   value?: string
   /** What it is: "Logo" asks to add or to change the logo. */
   name: string
-  /** A round logo, or the wide ground of a card. */
+  /** Whether it is the wide background of a card, not a round logo. */
   isWide?: boolean
   /** Longest side that is sent, in pixels. */
   size?: number

@@ -17,7 +17,7 @@ interface Props {
   light?: boolean
 }
 
-/** Who has edited the product last. It is asked for once the block has come into view. */
+/** Who has edited the product last. Loads once the block has come into view. */
 export function RecentEditors({ productId, title = 'Recently Updated', light }: Props) {
   const { block, isSeen } = useIsSeen()
   const editors = useLookUp(isSeen ? productId : undefined, findEditors, [])
@@ -61,7 +61,7 @@ const useIsSeen = () => {
 }
 
 interface Editor {
-  /** None for a user who was removed. */
+  /** Missing for a user who was removed. */
   email?: string
   editDate: string
 }

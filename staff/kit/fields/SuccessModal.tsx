@@ -9,7 +9,7 @@ import { Touchable } from '#/ui/Touchable'
 interface SuccessLink {
   text: string
   onPress: () => void
-  /** A loader stands in its place. */
+  /** Shows a loader in place of the link. */
   isLoading?: boolean
 }
 
@@ -17,7 +17,7 @@ interface Props {
   isVisible: boolean
   title: string
   description?: string
-  /** From top to bottom. Those that are not offered may stand as false or undefined. */
+  /** The links from top to bottom. False and undefined ones are left out. */
   links: (SuccessLink | false | undefined)[]
 }
 

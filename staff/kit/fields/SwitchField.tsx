@@ -8,7 +8,7 @@ type Props = Pick<
   'label' | 'tooltip' | 'value' | 'onChange' | 'disabled' | 'withNegative'
 >
 
-/** Something of a record that is so or not. */
+/** A yes-or-no value of a record. */
 export const SwitchField = ({ disabled = false, ...rest }: Props) => (
   <SwitchComponent {...rest} disabled={disabled} containerStyle={[styles.row, disabled && styles.disabled]} />
 )

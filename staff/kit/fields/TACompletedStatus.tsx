@@ -10,7 +10,7 @@ interface Props {
   light?: boolean
 }
 
-/** The status for staff who only see it. */
+/** The status of a product, for staff who can't change it. */
 export const TACompletedStatus = ({ approvalStatus, light = true }: Props) => (
   <View style={[styles.row, light && styles.light]}>
     <Text style={styles.label}>Tovin Approved</Text>

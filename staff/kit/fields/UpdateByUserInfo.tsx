@@ -8,7 +8,7 @@ import { FieldBlock, FieldLoader, FieldValue } from './FieldBlock'
 import { useLookUp } from './useLookUp'
 
 interface Props {
-  /** Of the profile. */
+  /** Id of the person's profile. */
   id?: Id | null
   title?: string
   light?: boolean

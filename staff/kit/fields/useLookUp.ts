@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { Id } from '#/app/ids'
 
 /**
- * What `ask` finds for the id, asked again for each new one. Gives nothing while the answer is on its way, and
- * `nothing` if it fails. One that comes too late is dropped.
+ * Finds something by its id with `ask`, again for each new id. Returns undefined while loading, and `nothing` if it
+ * fails. Late answers for an earlier id are dropped.
  */
 export const useLookUp = <Found>(
   id: Id | null | undefined,

@@ -13,9 +13,9 @@ interface Props {
   onRecognised: (answer: IngredientRecognition) => void
 }
 
-/** The button over a photo that has its ingredients read. */
+/** The button over a photo that reads the ingredients on it. */
 export const AIRecognition = (props: Props) =>
-  // Each photo has a button of its own: what was read from the one before is dropped.
+  // Each photo has a button of its own, so a late answer for the previous photo is dropped.
   props.photo ? <RecognitionButton key={props.photo} {...props} /> : null
 
 function RecognitionButton({ photo, onRecognised }: Props) {

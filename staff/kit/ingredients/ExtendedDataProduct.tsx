@@ -15,15 +15,15 @@ import { type OutsideChanges, useExtendedProductData } from './useExtendedProduc
 
 interface Props {
   upc?: string
-  /** Takes what was ticked. */
+  /** Gets the data that was ticked. */
   onSubmit: (changes: OutsideChanges) => void
-  /** In the corner of the screen, or where it stands. */
+  /** Fixed in the corner of the screen, or placed like any other view. */
   position: 'fixed' | 'default'
 }
 
 /** What other databases know of the barcode, to take over piece by piece. */
 export const ExtendedDataProduct = (props: Props) =>
-  // Each barcode starts anew: an answer for the one before is dropped.
+  // Each barcode gets a new component, so a late answer for the previous one is dropped.
   props.upc ? <ExtendedData key={props.upc} {...props} upc={props.upc} /> : null
 
 function ExtendedData({ position, upc, onSubmit }: Props & { upc: string }) {
@@ -83,7 +83,7 @@ function ExtendedData({ position, upc, onSubmit }: Props & { upc: string }) {
   )
 }
 
-/** Ends a form in whose corner the control stands, so that it never covers the last field. */
+/** Space at the end of a form, so that the control in its corner never covers the last field. */
 export const RoomForExtendedData = () => <View style={styles.room} />
 
 const texts: [keyof OutsideData, string][] = [

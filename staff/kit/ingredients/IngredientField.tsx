@@ -9,11 +9,11 @@ interface Props {
   kind: IngredientKind
   value: string
   onChange: (text: string) => void
-  /** What is known of the words in the text. The contains clause has none. */
+  /** The known ingredients in the text. The contains clause has none. */
   ingredientsSet?: EmployeeProduct['ingredientsSet']
   /** The photo beside which the text is edited. Without one it is edited in place. */
   photo: string
-  /** Takes the photo after it was cut. */
+  /** Gets the photo after it was cropped. */
   setPhoto: (photo: string) => void
 }
 
@@ -35,7 +35,7 @@ export function IngredientField({ kind, value, onChange, ingredientsSet, photo, 
         label={kind === 'containsClause' ? 'Contains (Allergens)' : titles[kind]}
         value={value}
         onChange={onChange}
-        // What somebody has begun to type here goes on beside the photo as soon as there is one.
+        // A text that is begun here is edited beside the photo as soon as there is one.
         onFocus={() => kind !== 'ingredients' && value && open()}
         ingredientsSet={kind === 'containsClause' ? undefined : (ingredientsSet ?? [])}
         onOpenPhoto={photo ? open : undefined}

@@ -5,11 +5,11 @@ import { IngredientField } from './IngredientField'
 import type { IngredientKind } from './recognition'
 
 interface Props {
-  /** It knows the words of its texts. */
+  /** Holds the known ingredients in its texts. */
   product: Pick<EmployeeProduct, 'ingredientsSet' | 'activeIngredientsSet' | 'inactiveIngredientsSet'>
   draft: ProductDraft
   change: (changes: Partial<ProductDraft>) => void
-  /** What is active and inactive stays beside the photo that the product has, whichever is chosen among others. */
+  /** Active and inactive ingredients stay beside the product's own photo, whichever photo is chosen. */
   hasPartsBesideOwnPhoto?: boolean
   /** The fields that stand below the first text. */
   children?: ReactNode

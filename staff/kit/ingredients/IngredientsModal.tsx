@@ -29,7 +29,7 @@ interface ContentProps {
   onCancel: () => void
 }
 
-/** An ingredient text under the photo that it is read from. The form has the old one until "Done". */
+/** An ingredient text under the photo that it is read from. "Done" takes it over into the form. */
 export function IngredientsModal({ isVisible, ...content }: ContentProps & { isVisible: boolean }) {
   const input = useRef<TextInput>(null)
   return (
@@ -87,7 +87,7 @@ function Content({
   )
 }
 
-/** On iOS the column moves up by what the text grows, or people would type on under the keyboard. */
+/** On iOS the dialog scrolls as the text grows. Otherwise people would type on under the keyboard. */
 const useFollowedText = (input: RefObject<TextInput | null>): ComponentProps<typeof FormScroll> => {
   const scroll = useRef<ScrollView>(null)
   const offset = useRef(0)

@@ -14,14 +14,14 @@ import { isTextDialogUp } from './textDialog'
 interface Props {
   isVisible: boolean
   title: string
-  /** Without one there is nothing to take. */
+  /** The button that takes the content over. Missing if there is nothing to take. */
   take?: { text: string; disabled?: boolean; onPress: () => void }
   onClose: () => void
   children: ReactNode
 }
 
 /**
- * Texts and photos that were found for a form, to take over or to leave. It comes when they do, so it waits
+ * Offers texts and photos that were found for a form. They may arrive at any time, so the dialog waits
  * until the form is in front.
  */
 export function OfferDialog({ isVisible, title, take, onClose, children }: Props) {

@@ -8,7 +8,7 @@ import { type IngredientKind, type IngredientRecognition, isFound, takeText } fr
 import { openField } from './textDialog'
 
 interface Props {
-  /** The dialog shows while there is one. */
+  /** The dialog is open while there is an answer. */
   answer?: IngredientRecognition
   /** Takes the texts that were found, before the dialog closes. */
   onTake: (texts: Partial<Pick<ProductDraft, IngredientKind>>) => void
@@ -17,7 +17,7 @@ interface Props {
 
 /** Shows what was read from a photo before it goes into the form. */
 export function ScannedIngredients({ answer, onTake, onClose }: Props) {
-  // The texts stay while the dialog closes.
+  // Keeps showing the texts while the dialog closes.
   const [shown, setShown] = useState(answer)
   if (answer && answer !== shown) setShown(answer)
 

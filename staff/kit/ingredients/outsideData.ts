@@ -7,7 +7,7 @@ import type { Id } from '#/app/ids'
 const { lookupExtendedProductData, searchBrands, trackProductUpdateWithExtendedData } =
   endpointSchema.employee
 
-/** What another company's database says of a product. It has none of these fields empty. */
+/** What another company's database says of a product. Empty fields are left out. */
 export interface OutsideData {
   largeImage?: string
   name?: string
@@ -26,7 +26,7 @@ interface BrandsReply extends ServerReply {
   results?: { originalId: Id; type?: string }[]
 }
 
-/** `force` asks the outside databases, not only what is known of them. */
+/** `force` asks the outside databases again, in place of what is stored of them. */
 export const lookUpOutside = async (upc: string, force?: boolean) => {
   const endpoint = lookupExtendedProductData.withId(encodeURIComponent(upc)).withParams(queryOf({ force }))
   const reply = await apiClient.call<LookupReply>(endpoint, await headerRestJson())

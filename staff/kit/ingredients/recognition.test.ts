@@ -9,7 +9,7 @@ const start = async () => {
   const app = startApp()
   const { fetch } = globalThis
   const readDevice = async () => new Response('photo', { headers: { 'Content-Type': 'image/jpeg' } })
-  // Forms are Node's here, and take no file but Node's.
+  // These tests use Node's `FormData`, which takes only Node's own `File`.
   Object.assign(globalThis, {
     File,
     fetch: (...request: Parameters<typeof fetch>) =>

@@ -23,10 +23,10 @@ export type IngredientRecognition = Record<IngredientKind, string>
 
 type Reply = ServerReply & Partial<Record<IngredientKind, string | null>>
 
-/** Whether it is a text of the product, and not the word that there is none on the photo. */
+/** Whether this is a text from the photo, and not the message that there is none. */
 export const isFound = (kind: IngredientKind, text: string) => text !== IGNORED_AI_VALUES[kind]
 
-/** Names what there is to take, if anything. An empty text is taken too: it empties its field. */
+/** The label of the button that takes the texts, if there are any. An empty text counts: it empties its field. */
 export const takeText = (texts: IngredientRecognition) => {
   const hasIngredients = isFound('ingredients', texts.ingredients)
   const hasClause = isFound('containsClause', texts.containsClause)
@@ -38,7 +38,7 @@ export const takeText = (texts: IngredientRecognition) => {
   return hasIngredients || hasParts ? 'Take Ingredients' : undefined
 }
 
-/** Has the texts of a photo read. Photos of the web are read where they are. */
+/** Reads the ingredient texts on a photo. A photo on the web is sent only by its address. */
 export const recognizeIngredients = async (photo: string): Promise<IngredientRecognition> => {
   const body = buildForm(
     isNewImage(photo) ? ['image', await photoFile(photo, DEFAULT_IMAGE_NAME)] : ['imageUrl', photo],

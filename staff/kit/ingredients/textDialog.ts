@@ -1,7 +1,7 @@
 import { createShownValue } from '#/app/platform/shownValue'
 
-/** The field whose text is edited beside its photo, or will be once there is one. No two are. */
+/** The only field whose text is edited beside its photo, or will be once there is a photo. */
 export const openField = createShownValue<string | undefined>(undefined)
 
-/** Whether such a dialog covers the screen. A dialog that comes up by itself waits until people are done. */
+/** Whether the dialog for it covers the screen. Dialogs that open by themselves wait until it is closed. */
 export const isTextDialogUp = createShownValue(false)

@@ -24,10 +24,10 @@ export const useExtendedProductData = ({ upc, onSubmit, isShown }: Settings) => 
   const [isVisible, setIsVisible] = useState(false)
   const [chosen, setChosen] = useState<OutsideData>({})
   const [isSubmitting, setIsSubmitting] = useState(false)
-  /** Whoever closes the dialog wants nothing of it any more. */
+  /** Turns false when people close the dialog: a late answer must not change the form then. */
   const isWanted = useRef(false)
 
-  // What is found while the product is being saved comes up neither then nor afterwards.
+  // Data that arrives while the product is being saved is shown neither then nor afterwards.
   if (isVisible && !isShown) setIsVisible(false)
 
   const look = async (force?: boolean) => {

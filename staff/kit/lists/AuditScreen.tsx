@@ -12,16 +12,16 @@ import { ListScreen } from './ListScreen'
 import { PickerSelect } from './PickerSelect'
 import { ProductListItem } from './ProductListItem'
 
-/** Whose work is listed, or everybody's, and of which days. */
+/** Whose work is listed, and of which days. Without `userId`, it is everybody's. */
 export interface Audited extends DateRange {
   userId?: Id
 }
 
 interface Props {
   title: string
-  /** Those whose work can be listed; none while they are on their way. */
+  /** The people whose work can be listed. Undefined while loading. */
   editors?: Editor[]
-  /** `audit` is what the list was asked for, where the queue knows it. */
+  /** `audit` is the selection that the list shows, if the queue keeps it. */
   queue: Paging & { products: EmployeeProduct[]; audit?: Partial<Audited> }
   load: (request: PageRequest & Partial<Audited>) => void
   openProduct: (product: EmployeeProduct) => void
@@ -53,7 +53,7 @@ export function AuditScreen({
   }
   const change = (changed: Partial<Audited>) => loadAudited({ isInitialFetching: true }, changed)
 
-  // What was chosen on the last visit is not what the header says now.
+  // The list may still show what was chosen on the last visit, unlike the header.
   const [isStale] = useState(() => !opensWithAll || Object.values(queue.audit ?? {}).some(Boolean))
 
   return (
@@ -97,6 +97,6 @@ export function AuditScreen({
 }
 
 const styles = StyleSheet.create({
-  /** A long name leaves the title its room. */
+  /** Leaves room for the title beside a long name. */
   editor: { maxWidth: 95 },
 })

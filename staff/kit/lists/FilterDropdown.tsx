@@ -19,13 +19,13 @@ export type FilterChoice = Record<string, string | null | undefined>
 export interface FilterProps {
   filters: FilterSet
   filter: FilterChoice
-  /** Takes the chosen value of one parameter over into the choice, and loads nothing yet. */
+  /** Adds the chosen value of one parameter to the choice, and loads nothing yet. */
   handleSelectFilter: (choice: FilterChoice) => void
   handleApplyFilter: () => void
   handleCleanFilter: () => void
 }
 
-/** Tells how a list is narrowed, and opens the choices over it. */
+/** Shows how a list is filtered, and opens the choices over it. */
 export function FilterDropdown({
   filters,
   filter,
@@ -45,7 +45,7 @@ export function FilterDropdown({
     <View
       ref={header}
       collapsable={false}
-      // A longer summary takes a second line.
+      // A longer summary takes a second line, so the open panel has to move.
       onLayout={() => place && open()}
       style={styles.container}
     >
@@ -106,7 +106,7 @@ const inShownOrder = <Choice extends { value: string | null }>(choices: Choice[]
   return [...choices].sort((a, b) => rank(a) - rank(b) || (a.value ?? '').localeCompare(b.value ?? ''))
 }
 
-/** The list stays in sight under the open panel. */
+/** Keeps the list in sight under the open panel. */
 const ROOM_AROUND = 400
 
 const styles = StyleSheet.create({

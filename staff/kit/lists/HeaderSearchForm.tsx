@@ -17,13 +17,13 @@ interface Props {
   /** Icons on both sides of the title. */
   leading?: ReactNode
   trailing?: ReactNode
-  /** Takes the place of going back. */
+  /** Replaces going back. */
   onPressBack?: () => void
   search: SearchProps
-  /** In a list without filters a search has an order of its own. */
+  /** Hidden during a search in a list without filters, which has its own order. */
   sort?: SortProps
   filter?: FilterProps
-  /** The list loads anew: only leaving and searching go on. */
+  /** The list is loading: people can only leave or search. */
   isLoading?: boolean
 }
 

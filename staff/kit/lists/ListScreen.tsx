@@ -20,18 +20,18 @@ interface Props<Item> extends Listed<Item> {
   header?: ReactElement
   /** Stands below the list. */
   footer?: ReactElement
-  /** When opening the screen loads the first page. A sign-in has asked for the lists that load nothing here. */
+  /** When opening the screen loads the first page. Lists with "never" are loaded at the sign-in. */
   opening?: 'ifEmpty' | 'always' | 'never'
   emptyText?: string
-  /** After a failed page nothing but a load from the start goes on. */
+  /** After a failed page, the list can only be loaded from the start. */
   stopsAtFailure?: boolean
   /** Floats over the end of the list. */
   total?: number
-  /** Something is at work with what is listed: nothing in the list can be pressed. */
+  /** A loader covers the list, and nothing in it can be pressed. */
   isBusy?: boolean
 }
 
-/** What waits for the staff, page by page, under a header that may search, sort and narrow it. */
+/** A list of what waits for the staff, page by page, under a header that may search, sort and filter it. */
 export function ListScreen<Item>({
   header,
   footer,
@@ -46,7 +46,7 @@ export function ListScreen<Item>({
   ...list
 }: Props<Item>) {
   const open = useEffectEvent(() => {
-    // The list itself begins anew once decisions have emptied it.
+    // `PagedList` reloads by itself once decisions have emptied it.
     if (nextPageRequest(paging)?.isInitialFetching) return
     const isUnderWay = paging.isInitialFetching || paging.isSearching || paging.isRefreshing
     const isNeeded = list.items.length === 0 && !isUnderWay

@@ -10,22 +10,22 @@ import { FormScroll } from '#/ui/FormScroll'
 import { type LiftedRow, type Scrolled, useRowDrag } from './useRowDrag'
 
 interface Props<Item> {
-  /** A list in a new array is shown as it comes. Until then rows stay as they were dropped. */
+  /** Dropped rows stay in their new places until a new array arrives. */
   items: Item[]
-  /** Rows are lifted by a long press. The dragged one is told so. */
+  /** `isDragged` is true for the row that a long press has lifted. */
   renderItem: (item: Item, isDragged: boolean) => ReactNode
   /** All items in their new order. Not called for a row that is dropped where it was. */
   onReorder: (items: Item[]) => void
   /** Off where the order means nothing, as among search results. */
   isReorderable?: boolean
-  /** They scroll with the rows. */
+  /** Header and footer scroll with the rows. */
   header?: ReactElement
   footer?: ReactElement | null
-  /** Stands in place of the rows when there are none. It can be pulled too. */
+  /** Shown when there are no rows. It can be pulled to refresh, too. */
   empty?: ReactElement
   onRefresh?: () => void
   isRefreshing?: boolean
-  /** The end comes into view. */
+  /** Called when the end of the list comes into view. */
   onEndReached?: () => void
 }
 
@@ -56,7 +56,7 @@ export function ReorderList<Item extends { id: Id }>({
     },
   })
   const area = useHeldPointer(isHeld)
-  /** Of how many rows the end was told. Once is enough, until people come to it again. */
+  /** How many rows there were when `onEndReached` was last called, so that it isn't called twice for them. */
   const toldEnd = useRef<number>(undefined)
 
   const measure = (change: Partial<Scrolled>) => {
@@ -77,7 +77,7 @@ export function ReorderList<Item extends { id: Id }>({
         }
         onLayout={event => measure({ view: event.nativeEvent.layout.height })}
         onContentSizeChange={(_width, content) => measure({ content })}
-        // What phones tell while a row carries the list along is out of date.
+        // Offsets that phones report while a dragged row scrolls the list are out of date.
         onScroll={event =>
           !scroll.current.isCarried && measure({ offset: event.nativeEvent.contentOffset.y })
         }
@@ -90,7 +90,7 @@ export function ReorderList<Item extends { id: Id }>({
           <View
             ref={area}
             collapsable={false}
-            // The pressed look of a row ends when it is lifted.
+            // Ends the pressed look of a row when it is lifted.
             onMoveShouldSetResponderCapture={isHeld}
           >
             {rows.map((item, index) => (
@@ -112,7 +112,7 @@ export function ReorderList<Item extends { id: Id }>({
   )
 }
 
-/** So near its end, in heights of the view, a list tells it. */
+/** `onEndReached` is called this near to the end, in heights of the view. */
 const REACH = 0.2
 
 interface RowProps<Item> {
@@ -121,12 +121,12 @@ interface RowProps<Item> {
   /** How far it has moved from its place. */
   shift: number
   isLifted: boolean
-  /** Makes room for another one. */
+  /** Whether the row glides when it makes room for the lifted one. */
   isGliding: boolean
   heights: RefObject<Map<Id, number>>
 }
 
-// A dragged row is drawn for each step, and it alone.
+// Memoized, so that each step of a drag draws only the dragged row.
 const Row = memo(
   <Item extends { id: Id }>({ item, renderItem, shift, isLifted, isGliding, heights }: RowProps<Item>) => (
     <Animated.View
@@ -138,7 +138,7 @@ const Row = memo(
   ),
 ) as <Item extends { id: Id }>(props: RowProps<Item>) => ReactNode
 
-/** Those between its old and its new place make room for the lifted row. */
+/** The rows between the old and the new place of the lifted row make room for it. */
 const shiftOf = (index: number, { from, to, height, shift }: LiftedRow) => {
   if (index === from) return shift
   if (index > from && index <= to) return -height
@@ -148,7 +148,7 @@ const shiftOf = (index: number, { from, to, height, shift }: LiftedRow) => {
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   content: { flexGrow: 1 },
-  /** From the bar of the screen. */
+  /** Space under the bar of the screen. */
   apart: { paddingTop: 16 },
   lifted: { zIndex: 1 },
 })

@@ -38,7 +38,7 @@ export function ScanQueueScreen({
   const { openProduct, isOpening } = useOpenProduct(product =>
     navigation.navigate('ReviewProduct', { ...product, from, fromScreenParams: { title } }),
   )
-  // What is listed was narrowed by the last choice. A list that has nothing begins with food.
+  // A filled list still shows the last choice. An empty one begins with food.
   const [filter, setFilter] = useState<FilterChoice>(queue.products.length ? queue.filter : initialFilters)
 
   const { isSuppressed, sortType, isInitialFetching } = queue

@@ -15,7 +15,7 @@ export const SelectionCover = ({ isSelected, style }: Props) => (
 )
 
 const ring = 'M12 2.5A9.5 9.5 0 1 1 12 21.5A9.5 9.5 0 1 1 12 2.5Z'
-/** So that the mark shows on any picture. */
+/** Makes the mark visible on any picture. */
 const ground = { d: ring, fill: Colors.white }
 const NotChosenIcon = makeIcon({
   width: 24,

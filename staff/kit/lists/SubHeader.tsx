@@ -13,7 +13,7 @@ interface Props {
   onSwitch: (isOn: boolean) => void
   sort?: SortProps
   filter?: FilterProps
-  /** The list loads anew. */
+  /** Disables the controls while the list is loading. */
   isLoading: boolean
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import { Text } from '#/ui/Text'
 
-/** Floats over the lower end of a list, which still takes the touches. */
+/** Floats over the lower end of a list without blocking its touches. */
 export const TotalProducts = ({ total }: { total?: number }) =>
   total ? (
     <View style={styles.pill}>

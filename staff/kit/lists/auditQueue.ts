@@ -3,12 +3,12 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import type { Audited } from './AuditScreen'
 import { createQueue, type QueueRequest, type QueueSettings } from './queue'
 
-/** What an audit is asked for. Without any of it, the work of everybody on all days. */
+/** What an audit lists. If empty, the work of everybody on all days. */
 export type Audit = Partial<Audited>
 
 const auditIn = ({ userId, start, end }: Audit): Audit => ({ userId, start, end })
 
-/** A list of what data entry has done, from which a product goes once somebody has checked it. */
+/** A list of data entry's work, which a product leaves once somebody has checked it. */
 export const createAuditQueue = (
   settings: Pick<
     QueueSettings<Audit>,
@@ -19,7 +19,7 @@ export const createAuditQueue = (
     ...settings,
     pageSize: 8,
     question: {},
-    /** The question that the list answers. It stays when a refresh with another one fails. */
+    /** The selection that the list shows. It stays when a refresh with another one fails. */
     fields: { audit: {} as Audit },
     cases: builder => {
       const { request, success } = settings.actions
@@ -34,7 +34,7 @@ export const createAuditQueue = (
     },
   })
 
-/** A further page is asked for as the first one on screen was. */
+/** Further pages use the selection of the list on screen. */
 export const askAudit = (endpoint: Endpoint, request: QueueRequest<Audit>, { audit }: { audit: Audit }) => {
   const { userId, start, end } = request.isMoreFetching ? audit : request
   return { endpoint, query: { dataEntryProfileId: userId, start, end } }

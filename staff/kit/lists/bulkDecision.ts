@@ -17,9 +17,9 @@ import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 interface Settings<Decision> {
   family: NetworkActionSet
   endpointOf: (decision: Decision, profile: RoleFlags) => Endpoint
-  /** What is sent beside the ids. */
+  /** What is sent besides the ids. */
   fieldsOf?: (decision: Decision) => object
-  /** Told once the server has done it. */
+  /** The message once the server has done it. */
   successOf: (decision: Decision, amount: number) => string
 }
 
@@ -69,7 +69,7 @@ export const createBulkDecision = <Decision>({
 interface Question {
   title: string
   message: string
-  /** Names the button that agrees. */
+  /** Label of the button that confirms. */
   action: string
 }
 

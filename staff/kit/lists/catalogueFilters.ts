@@ -3,17 +3,17 @@ import type { FilterSet } from './FilterDropdown'
 
 const { isApproved, notDudovAdizivad, almostApproved, underReview } = TovinStatusReview
 
-/** By the value that the server takes. */
+/** The choices of a filter, by the value that the server takes. */
 export const choicesOf = (titles: Record<string, string>): FilterSet[string]['filterValues'] =>
   Object.fromEntries(Object.entries(titles).map(([value, title]) => [value, { title, value }]))
 
-/** Choices after one that takes all. */
+/** A group of choices that begins with "All". */
 export const filterGroup = (filterTitle: string, titles: Record<string, string>): FilterSet[string] => ({
   filterTitle,
   filterValues: { all: { title: 'All', value: null }, ...choicesOf(titles) },
 })
 
-/** What lists of the whole catalogue can be narrowed by. */
+/** The filters for lists of the whole catalogue. */
 export const catalogueFilters = {
   approvalStatus: filterGroup('Approval Status', {
     [isApproved]: 'Approved',

@@ -8,7 +8,7 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { type EmployeeProduct, mutateProduct } from '#/staff/kit/employeeProduct'
 import type { ExistingListUpdate } from './queueUpdates'
 
-/** What a screen dispatches: the page, and what has changed of the question since the last request. */
+/** What a screen dispatches: the page, and the parts of the question that have changed. */
 export type QueueRequest<Question extends object> = PageRequest & Partial<Question>
 
 export type QueueAnswer = PageRequest & {
@@ -30,9 +30,9 @@ export type Creator<Payload> = { type: string } & ((...args: never[]) => Action<
 export interface QueueSettings<Question extends object, Fields extends object = object> {
   actions: ReturnType<typeof familyActions<QueueRequest<Question>, QueueAnswer>>
   pageSize: number
-  /** What the list is asked with, such as sort key, filter and switches, each with the value that it starts with. */
+  /** What the list is loaded with, such as sort key, filter and switches, each with the value that it starts with. */
   question: Question
-  /** The parts of the question that a new first page keeps. The others start anew unless the request names them. */
+  /** The parts of the question that a new first page keeps. The others are reset unless the request names them. */
   keeps?: (keyof Question)[]
   /** Each sets a part of the question, for the next request. */
   setters?: Creator<Partial<Question>>[]
@@ -40,15 +40,15 @@ export interface QueueSettings<Question extends object, Fields extends object = 
   keepsItems?: boolean
   /** Every sign-in asks for its first page, so that it counts as loading from the start. */
   isAwaited?: boolean
-  /** For first pages whose total may count less than there is. */
+  /** For first pages whose total may be too low: only a further page ends the list. */
   isOpenAfterFirstPage?: boolean
-  /** Which failure in a row closes the list. */
+  /** After this many failures in a row the list stops loading. */
   closingFailure?: number
-  /** Tells of a product that the review editor has saved. */
+  /** The action for a product that the review editor has saved. */
   update?: Creator<ExistingListUpdate>
-  /** What takes that product out of the list: that it is judged, that the update says `skip`, or either. */
+  /** What takes that product out of the list: a verdict, `skip` in the update, or either. */
   leavesBy?: 'judgement' | 'skip' | 'either'
-  /** Tells of a product that was dealt with. It leaves the list. */
+  /** The action for a product that was dealt with. It leaves the list. */
   decided?: Creator<{ productId: Id }>
   /** Further fields, which loading leaves alone. `pendingTotal` is kept up to date, where there is one. */
   fields?: Fields
@@ -65,7 +65,7 @@ export interface QueueSettings<Question extends object, Fields extends object = 
 /** Any queue, as its shared steps see it. */
 type Queue = PagedState<EmployeeProduct> & Record<string, unknown>
 
-/** A list of products that wait for the staff: pages, what they are asked for with, and what decisions take out. */
+/** A list of products that wait for the staff: its pages, what they are loaded with, and what decisions take out. */
 export const createQueue = <Question extends object, Fields extends object = object>({
   actions,
   pageSize,
@@ -123,15 +123,15 @@ export const createQueue = <Question extends object, Fields extends object = obj
         pages.request(state, {
           payload: { isInitialFetching, isRefreshing, isMoreFetching, isSearching, page },
         })
-        // If no answer came, the old items would pass for it.
+        // Without an answer, the old items would look like the new ones.
         if (keepsItems && isInitialFetching && isOther(state, payload))
           Object.assign(state, { products: [], arrivedPage: -1, removed: 0, total: 0 })
-        // A further page is asked for as those before it were.
+        // Further pages keep the question of those before them.
         if (!isMoreFetching) takeQuestion(state, payload)
         if (!state.errorCounter) state.error = null
       })
       .addCase(actions.success, (state, { payload }) => {
-        // It answers a search that was given up.
+        // Ignores the answer to a search that was given up.
         if (payload.isSearching && (payload.searchText ?? state.searchText) !== state.searchText) return
         pages.success(state, { payload })
         state.error = null

@@ -23,7 +23,7 @@ export interface ExistingListUpdate {
   newImage?: boolean
   /** The product was found by a search, whose results it doesn't leave. */
   fromSearch?: boolean
-  /** The product leaves the queue whatever its status, where the queue heeds that. */
+  /** The product leaves the queue whatever its status, if the queue's `leavesBy` says so. */
   skip?: boolean
 }
 

@@ -7,7 +7,7 @@ import { createQueue, type QueueAnswer, type QueueRequest, type QueueSettings } 
 interface Question {
   sortType: string
   filter: FilterChoice
-  /** While there is one, the list holds what was found with it. */
+  /** If it isn't empty, the list holds what was found with it. */
   searchText: string
 }
 
@@ -25,7 +25,7 @@ interface Settings<Fields extends object> extends Pick<QueueSettings<Question, F
   filter?: FilterChoice
 }
 
-/** A queue that staff search, sort and narrow. Its order and filters stay when it begins anew. */
+/** A queue that staff search, sort and filter. Its order and filters stay when it is loaded from the start. */
 export const createSearchQueue = <Fields extends object = object>({
   family,
   sort,
@@ -40,7 +40,7 @@ export const createSearchQueue = <Fields extends object = object>({
   const actions = familyActions<QueueRequest<Question>, QueueAnswer>(family)
   const setSort = actionCreator(sort, (picked: string) => ({ sortType: picked }))
   const setFilters = actionCreator(filters, (choice: FilterChoice) => ({ filter: choice }))
-  /** Leaves the list empty: a first page has to be asked for. */
+  /** Empties the list: its first page has to be loaded again. */
   const cancel = actionCreator(cancelSearch, () => ({}))
 
   const queue = createQueue({
@@ -68,7 +68,7 @@ export const firstPageOf = ({ searchText }: Pick<Question, 'searchText'>) =>
 
 export type SearchQueue = ReturnType<typeof createSearchQueue>
 
-/** How a worker asks for a page of what the whole catalogue has to a text. */
+/** The request for a page of what a search finds in the whole catalogue. */
 export const catalogueSearch = (term: string, page: number, narrowing: object) => ({
   endpoint: endpointSchema.catalog.search,
   body: {

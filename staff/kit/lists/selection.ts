@@ -11,7 +11,7 @@ type Selectable = typeof fields & { products: EmployeeProduct[] }
 /** The selection of one queue. The action types are that queue's own. */
 export const createSelection = (types: { item: string; mode: string }) => {
   const toggleItemSelect = actionCreator(types.item, (id: Id) => ({ id }))
-  /** Turned off, it forgets what was selected. */
+  /** Turning it off clears the selection. */
   const toggleMultiSelect = actionCreator(types.mode, (enabled: boolean) => ({ enabled }))
 
   const select = createReducer({ ...fields, products: [] } as Selectable, builder =>
@@ -29,8 +29,8 @@ export const createSelection = (types: { item: string; mode: string }) => {
   )
 
   /**
-   * Selected products also leave the list by decisions and new pages, so they are counted whenever it changes. With
-   * the last product, as when the list begins anew, the choosing ends.
+   * Selected products also leave the list by decisions and new pages, so they are counted whenever it changes. An
+   * empty list, as at the start of a reload, ends the selection.
    */
   const withSelection =
     <State extends Selectable>(reducer: Reducer<State>): Reducer<State> =>

@@ -6,8 +6,8 @@ import { isOutdated, readProduct } from '#/staff/kit/editor/savedProducts'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 
 /**
- * What a press on a listed product does: `open` gets it with all that the server knows of it, which may have to be
- * asked for first. Whoever leaves the list meanwhile is not called back into the editor.
+ * Opens a listed product: `open` gets it with all that the server knows of it, which may have to be loaded
+ * first. Nothing opens if people have left the list by then.
  */
 export const useOpenProduct = (open: (product: EmployeeProduct) => void) => {
   const saved = useAppSelector(state => state.savedProducts)

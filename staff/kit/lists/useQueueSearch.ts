@@ -15,7 +15,7 @@ interface Settings {
   }
   sortValues: readonly SortPickerItem[]
   filters?: FilterSet
-  /** What "Clean" leaves. */
+  /** The filters that "Clean" leaves. */
   cleanFilter?: FilterChoice
 }
 

@@ -4,16 +4,16 @@ import { Gesture } from 'react-native-gesture-handler'
 import type { Id } from '#/app/ids'
 
 const LONG_PRESS = 300
-/** A finger so near to the top or bottom of the list makes it scroll, at full speed from half the way. */
+/** The list scrolls while the finger is this near to its top or bottom, at full speed from half the way. */
 const EDGE = 100
-/** In points each millisecond. */
+/** In points per millisecond. */
 const FULL_SPEED = 2.5
-/** In milliseconds. After a pause the list goes on from where it is. */
+/** In milliseconds. Keeps the list from jumping after a pause between two frames. */
 const LONGEST_STEP = 50
 
 export interface LiftedRow {
   from: number
-  /** Where it would come to lie. */
+  /** Where the row would be dropped now. */
   to: number
   height: number
   /** How far it is from its own place. */
@@ -25,7 +25,7 @@ export interface Scrolled {
   offset: number
   view: number
   content: number
-  /** A lifted row moves the list. */
+  /** Whether a lifted row makes the list scroll. */
   isCarried: boolean
 }
 
@@ -51,7 +51,7 @@ export const useRowDrag = ({ ids, isReorderable, onDrop }: Props) => {
     const from = rows.findIndex((_height, index) => total(rows.slice(0, index + 1)) > y)
     const [id, height] = [ids[from], rows[from]]
     if (id === undefined || height === undefined) return
-    // A field on which the finger came down is not meant.
+    // The press may have focused a field in the row.
     Keyboard.dismiss()
     const grip = finger + scroll.current.offset - total(rows.slice(0, from))
     hand.current = { id, finger, grip, time: 0 }
@@ -126,20 +126,20 @@ export const useRowDrag = ({ ids, isReorderable, onDrop }: Props) => {
   return { lifted, gesture, frame, scroller, scroll, heights, isHeld: () => hand.current !== null }
 }
 
-/** What a finger holds. Heights are those of the window. */
+/** The row that a finger holds. Heights are those of the window. */
 interface Hand {
   id: Id
   finger: number
-  /** From the top of the row to the finger, as if the list were not scrolled. */
+  /** Distance from the top of the row to the finger, as if the list were not scrolled. */
   grip: number
-  /** Of the list. */
+  /** Edges of the list. */
   edges?: { top: number; bottom: number }
-  /** Of the last step. */
+  /** Time of the last step. */
   time: number
   end?: 'dropped' | 'lost'
 }
 
-/** Where a row belongs whose top lies so far down among the others. */
+/** The place for a row whose top is this far down among the others. */
 const placeAt = (top: number, others: number[]) => {
   let bottom = 0
   const place = others.findIndex(height => {

@@ -7,7 +7,7 @@ import { clearBrandSearch } from './brandSearch'
 
 interface Props {
   title?: string
-  /** Over the brands to pick from. */
+  /** Title over the brands to pick from. */
   pickerTitle?: string
   value: ProductDraft['brand']
   onChange: (brand: ProductDraft['brand']) => void

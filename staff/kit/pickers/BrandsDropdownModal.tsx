@@ -9,14 +9,14 @@ import { useBrandSearch } from './useBrandSearch'
 interface Props {
   isVisible: boolean
   title?: string
-  /** Takes the brand by its id in the catalogue. */
+  /** Gets the brand with its id in the catalogue. */
   onPick: (brand: { id: Id; name: string }) => void
   onCancel: () => void
   /** Shows the picker again. With it, those who may create a brand can do so from here. */
   onReopen?: () => void
 }
 
-/** Searches the brands of the catalogue for one. */
+/** Searches the catalogue for one brand. */
 export function BrandsDropdownModal({ isVisible, title = 'Set brand', onPick, onCancel, onReopen }: Props) {
   const { text, setText, brands, isFetching, empty, end } = useBrandSearch(isVisible)
   const pick = ({ id, originalId, name }: FoundBrand) => {

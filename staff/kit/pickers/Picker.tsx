@@ -19,22 +19,22 @@ interface Props<Item> {
   isVisible: boolean
   title: string
   onCancel: () => void
-  /** "Add", with the ticked items in the order in which they were ticked. */
+  /** Called by "Add" with the ticked items, in the order in which they were ticked. */
   onAdd?: (picks: Item[]) => void
   /** Takes a pressed item at once. Without it, pressing ticks an item and "Add" takes them all. */
   onPick?: (item: Item) => void
-  /** These are ticked for good. */
+  /** Items that stay ticked, because they were added before. */
   taken?: Identified[]
 
   text: string
   onChangeText: (text: string) => void
-  /** Names what is searched for. The field then waits to be pressed and can be cancelled. */
+  /** Placeholder of the search field, which then waits to be pressed and can be cancelled. */
   prompt?: string
 
-  /** What the text leaves of a given list, or has found. */
+  /** The items that fit the text. */
   items: Item[]
   isFetching?: boolean
-  /** How an item looks, but for its tick. */
+  /** How an item looks, apart from its tick. */
   rowOf: (item: Item) => ComponentProps<typeof SearchableDropdownItem>
   /** Stands in place of an empty list. */
   empty: ReactElement | null

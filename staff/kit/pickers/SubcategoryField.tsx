@@ -10,7 +10,7 @@ import { useFetchSubcategoriesIfEmpty } from './subcategories'
 import { withName } from './withName'
 
 interface Props {
-  /** The first one counts. */
+  /** Only the first one counts. */
   value: ProductDraft['categories']
   onChange: (categories: ProductDraft['categories']) => void
 }
@@ -21,7 +21,7 @@ export function SubcategoryField({ value, onChange }: Props) {
   useFetchSubcategoriesIfEmpty(all)
   const [isPicking, setIsPicking] = useState(false)
   const [text, setText] = useState('')
-  /** After a pick or a cancel the picker lists nothing until people type or the list comes anew. */
+  /** Set when the picker closes: it lists nothing until people type or another list is loaded. */
   const [listLeft, setListLeft] = useState<typeof all>()
 
   const close = () => {

@@ -19,9 +19,9 @@ interface Props {
   onCancel: () => void
 }
 
-/** Offers all curated lists of one kind, those that shoppers don't see yet too. */
+/** Offers all curated lists of one kind, even if shoppers don't see them yet. */
 export function TaListsPicker({ isVisible, title, lists, isFetching, load, taken, onAdd, onCancel }: Props) {
-  // Whoever comes back from the list editor may have changed them.
+  // Somebody who comes back from the list editor may have changed them.
   const loadAgain = useEffectEvent(load)
   useFocusEffect(useCallback(() => loadAgain(), []))
   const [text, setText] = useState('')

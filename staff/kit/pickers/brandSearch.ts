@@ -11,12 +11,12 @@ import { type Action, actionCreator, familyActions } from '#/app/store/buildActi
 import { watch } from '#/app/store/watch'
 
 export interface FoundBrand {
-  /** Of the hit. The catalogue knows the brand by `originalId`. */
+  /** Id of the search result. The catalogue knows the brand by `originalId`. */
   id: Id
   originalId?: Id
   name: string
   image?: string
-  /** Stores are found as well. */
+  /** Tells brands from stores, which are found as well. */
   type?: string
 }
 
@@ -41,7 +41,7 @@ const isSearchable = (text: string) => text.length >= SEARCH_AGGREGATION_MIN_LEN
 
 const initialState: State = { searchedValue: '', brands: [], isFetching: false }
 
-/** What every brand search of the staff has found last. */
+/** The last result, which all brand searches of the staff share. */
 const slice = createSlice({
   name: 'brandSearch',
   initialState,

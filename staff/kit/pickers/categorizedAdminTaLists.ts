@@ -28,7 +28,7 @@ const lists = curatedLists<CategorizedTaList, 'categorizedAdminTaLists', 'catego
   'categorizedTaLists',
 )
 
-/** Every list by store, those that shoppers don't see yet too, and the shops that can deliver what is on them. */
+/** Every list by store, even if shoppers don't see it yet, and the shops that can deliver what is on them. */
 const slice = createSlice({
   name: 'categorizedAdminTaLists',
   initialState: lists.initialState,
@@ -39,7 +39,7 @@ const slice = createSlice({
       lists.success(state, action),
     categorizedAdminTaListsFailure(state, action: PayloadAction<unknown>) {
       lists.failure(state, action)
-      // In a new array, rows whose new order was not saved go back to their places.
+      // The new array makes rows go back to their places if their new order was not saved.
       state.categorizedAdminTaLists = [...state.categorizedAdminTaLists]
     },
     /** Takes the ids of all lists in their new order. */
@@ -87,7 +87,7 @@ function* updateCategorizedTAListPriority({ payload: { ids } }: PayloadAction<{ 
 function* deleteCategorizedTaList({ payload: { id } }: PayloadAction<{ id: Id }>) {
   try {
     const answer = yield* deleteList('categorizedTaList', id)
-    // Shoppers' lists on this device follow at once.
+    // Updates the shoppers' lists on this device too.
     yield* put(categorizedTaListsSuccess(answer))
     yield* put(categorizedAdminTaListsSuccess(answer))
     showToast(`TA List ${id} is deleted`)

@@ -13,7 +13,7 @@ export interface Retailer {
   name: string
 }
 
-/** After a deletion, the id of the list that is gone in place of the lists that are left. */
+/** After a deletion, `deletedId` comes in place of the lists that are left. */
 export type CuratedListsAnswer<List, Sent extends string> = ServerReply &
   Partial<Record<Sent, List[]>> & { instacartRetailers?: Retailer[]; deletedId?: Id }
 
@@ -22,8 +22,8 @@ export interface CuratedListsRequest {
 }
 
 /**
- * The reducer cases of a slice that holds, in the field `held`, every curated list of one kind, those that shoppers
- * don't see yet too. The server sends them as `sent`.
+ * The reducer cases of a slice that holds, in the field `held`, every curated list of one kind, even if shoppers
+ * don't see it yet. The server sends them as `sent`.
  */
 export const curatedLists = <List extends { id: Id }, Held extends string, Sent extends string>(
   held: Held,
@@ -73,7 +73,7 @@ export const curatedLists = <List extends { id: Id }, Held extends string, Sent 
   }
 }
 
-/** The requests for both kinds. Loads and deletions throw a refusal as they do any failure. */
+/** The requests for both kinds of lists. Loads and deletions throw if the server refuses. */
 
 type Kind = 'taList' | 'categorizedTaList'
 
@@ -86,7 +86,7 @@ const demandSuccess = <Reply extends ServerReply>(reply: Reply) => {
   return reply
 }
 
-/** Gives nothing if a list was moved meanwhile, which `move` tells: what was asked for before would put it back. */
+/** Returns nothing if a list is moved (`move`) before the answer comes, which would put it back. */
 export function* readLists<Reply extends ServerReply>(kind: Kind, move: string) {
   const endpoint = (yield* endpointOf(`${kind}s`)).withParams(queryOf({ size: 0 }))
   const { reply } = yield* race({

@@ -4,7 +4,7 @@ import { HappySearchPlaceholder, NoResultsSearchPlaceholder } from '#/ui/placeho
 
 const TYPING_PAUSE = 300
 
-/** Searches for what has rested in the field for a moment. Tells whether the last such text was long enough. */
+/** Searches when people pause typing. Returns whether the last text was long enough for that. */
 export const usePausedSearch = (text: string, search: (text: string) => void) => {
   const [hasSearched, setHasSearched] = useState(false)
 
@@ -27,7 +27,7 @@ interface Props {
   prompt: string
 }
 
-/** What a picker that searches says as long as it has found nothing. */
+/** What a search shows in a picker until it has found something. */
 export const NothingFoundYet = ({ text, hasSearched, prompt }: Props) => {
   if (text.trim().length < SEARCH_AGGREGATION_MIN_LENGTH) return <HappySearchPlaceholder text={prompt} />
   return hasSearched ? <NoResultsSearchPlaceholder /> : null

@@ -51,7 +51,7 @@ const slice = createSlice({
       }),
 })
 
-/** All of them, in the order of their names. */
+/** Loads all subcategories, in the order of their names. */
 function* getSubcategories() {
   const query = queryOf({ sort: 'name:asc', size: 0 })
   yield* sagaGetRequest<Reply>(

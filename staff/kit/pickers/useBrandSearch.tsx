@@ -6,8 +6,8 @@ import { clearBrandSearch, searchForBrandsActions } from './brandSearch'
 import { NothingFoundYet, usePausedSearch } from './search'
 
 /**
- * Searches the brands of the catalogue while people type. All who search share what was found last, and editors change
- * it: whoever comes back to a text, so that `isShown` turns on again, has it searched anew.
+ * Searches the catalogue for brands while people type. All brand searches share one result, and editors may change
+ * the brands in it: so the text is searched again when `isShown` turns on again.
  */
 export const useBrandSearch = (isShown: boolean) => {
   const { brands, isFetching } = useAppSelector(state => state.brandSearch)

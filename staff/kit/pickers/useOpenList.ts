@@ -40,7 +40,7 @@ export const useOpenList = (kind: Kind, instacartRetailers?: Retailer[]) => {
     const item = await read(id).catch(() => undefined)
     if (!navigation.isFocused()) return
     if (!item) return showGeneralNetworkErrorToast()
-    // Whoever comes from a product can't choose another shop, but sees the one that the list has.
+    // Opened from a product, the editor doesn't know the other shops, and only shows the list's own one.
     const ownRetailer = item.instacartRetailer ? [item.instacartRetailer] : []
     navigation.navigate(editors[kind], { item, instacartRetailers: instacartRetailers ?? ownRetailer })
   })

@@ -54,7 +54,7 @@ export function ApproveReject({ isLoading, reject, approve, children }: Props) {
   )
 }
 
-/** Ends a form over which the bar lies, so that it never covers the last field. */
+/** Space at the end of a form, so that the bar never covers the last field. */
 export const RoomForApproveReject = () => <View style={styles.room} />
 
 const styles = StyleSheet.create({

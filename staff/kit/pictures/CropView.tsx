@@ -20,11 +20,11 @@ const SHADE = 2000
 
 interface Props {
   photo: OpenPhoto
-  /** Called once the view has gone, with the address of the cut photo unless people have changed their mind. */
+  /** Called once the view has gone, with the address of the cut photo unless people have cancelled. */
   onEnd: (cut?: string) => void
 }
 
-/** Covers the screen with a photo, of which people bring the part that they want into a square frame. */
+/** Covers the screen with a photo. People move the part that they want into a square frame. */
 export function CropView({ photo, onEnd }: Props) {
   const { width, height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
@@ -60,7 +60,7 @@ export function CropView({ photo, onEnd }: Props) {
       style={styles.screen}
     >
       <ImageZoom
-        // On a turned phone the frame has another size, and the photo starts anew.
+        // Turning the phone changes the size of the frame, so the photo starts from scratch.
         key={frame}
         cropWidth={width}
         cropHeight={height}

@@ -11,11 +11,11 @@ import { PhotoButton } from './PhotoButton'
 interface Props {
   /** Address of the photo. */
   image: string
-  /** Takes the address of the cut photo, which is one of the device. */
+  /** Gets the address of the cut photo on the device. */
   setImage: (image: string) => void
 }
 
-/** The button over a photo that opens it for cutting. What was begun with another photo ends with that. */
+/** The button over a photo that opens it for cutting. Another photo starts from scratch. */
 export const ImageRotator = (props: Props) => <CropButton key={props.image} {...props} />
 
 function CropButton({ image, setImage }: Props) {
@@ -53,7 +53,7 @@ function CropButton({ image, setImage }: Props) {
   )
 }
 
-/** Two right angles that hold each other, and the way across. */
+/** Two interlocking right angles and a diagonal. */
 const CropIcon = makeIcon({
   width: 20,
   height: 20,

@@ -15,14 +15,14 @@ interface Props {
   title: string
   choice: PhotoChoice
   onChange: (choice: PhotoChoice) => void
-  /** With it, the texts of the photo on screen can be read. */
+  /** With it, a button reads the ingredient texts on the photo on screen. */
   onRecognised?: (answer: IngredientRecognition) => void
   /** Whether all photos can be taken away at once. */
   isRemovable?: boolean
   onTitlePress?: () => void
 }
 
-/** The photos that are offered for one of a product's two, to choose one from by a tap. */
+/** The photos that are offered for one of a product's two. A tap chooses one. */
 export function ImageViewer({ title, choice, onChange, onRecognised, isRemovable, onTitlePress }: Props) {
   const { images, selectedId } = choice
   const replace = (id: Id, url: string) =>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Colors } from '#/app/theme'
 import { Image } from '#/ui/Image'
 
-/** Stands in the place of a photo that there is not. */
+/** Shown in place of a missing photo. */
 export const NoPhoto = () => (
   <View style={styles.area}>
     <View style={styles.disc}>

@@ -19,9 +19,9 @@ export interface PhotoPage {
   id: string | number
   /** Address of the photo, empty where there is none. */
   photo: string
-  /** Makes the photo one to choose by a tap. */
+  /** Lets people choose the photo by a tap. */
   choice?: Choice
-  /** Lie over the photo. */
+  /** Buttons that lie over the photo. */
   buttons?: ReactNode
   /** Stands under the photo. */
   foot?: ReactNode
@@ -56,7 +56,7 @@ export function PhotoPager({ pages, hasArrows = false, hasCounter = false }: Pro
         ref={scroller}
         horizontal
         pagingEnabled
-        // One finger then moves the photo.
+        // On a zoomed photo, one finger moves the photo and doesn't turn the page.
         scrollEnabled={!zoomed.includes(pages[current]?.photo ?? '')}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

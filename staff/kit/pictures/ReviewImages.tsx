@@ -70,7 +70,7 @@ export function ReviewImages({ draft, change, deletable, isRequest = false }: Pr
 }
 
 interface PickPhotoProps {
-  /** There is none yet: the empty place above is part of the button. */
+  /** There is no photo yet: the empty place above is part of the button. */
   isFirst: boolean
   title: string
   onPress: () => void

@@ -9,13 +9,13 @@ interface Props {
   photo: string
   /** Side of the square that it fits into. */
   size: number
-  /** Whether it may soon be seen. */
+  /** Whether the photo may soon be seen. It isn't loaded before. */
   isNear?: boolean
   isZoomed: boolean
   onZoom: (isZoomed: boolean) => void
 }
 
-/** A photo that two fingers zoom. Only then one finger moves it, and does not turn the page. */
+/** A photo that two fingers zoom. Once zoomed, one finger moves it instead of turning the page. */
 export function ZoomedPhoto({ photo, size, isNear = true, isZoomed, onZoom }: Props) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
 

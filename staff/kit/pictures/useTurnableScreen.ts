@@ -5,7 +5,7 @@ import { allowTurning, lockToPortrait } from '#/app/platform/orientation'
 
 const ignoreFailure = () => undefined
 
-/** While the screen is in front the phone may be turned. Gives the width that photos have then. */
+/** Lets people turn the phone while the screen is in front. Returns the width for photos. */
 export const useTurnableScreen = () => {
   useFocusEffect(
     useCallback(() => {

@@ -26,7 +26,7 @@ const isComplete = ({ name, brand, categories, ...texts }: ProductDraft) =>
       (texts.ingredients || texts.activeIngredients || texts.inactiveIngredients),
   )
 
-/** Whether a product leaves its list by what was saved of it, whatever its status. */
+/** Whether the saved fields take a product off its list, whatever its status. */
 const leavesList = (from: ReviewOrigin, draft: ProductDraft) => {
   const isAmong = (categoryIds: string[]) => categoryIds.includes(String(draft.categories[0]?.id))
   if (from === 'PendingCustomerProducts') return isAmong(IGNORED_CATEGORIES_IDS)
@@ -39,7 +39,7 @@ const leavesList = (from: ReviewOrigin, draft: ProductDraft) => {
 
 const noPhoto = { smallImage: '', mediumImage: '', largeImage: '' }
 
-/** What the list is told of a saved product: what it shows. The rest is read again before anybody edits it. */
+/** The saved fields that the list shows. The others are read again before anybody edits the product. */
 export const savedUpdate = ({ from, upc }: OpenedProduct, draft: ProductDraft): ExistingListUpdate => {
   const { id, name, approvalStatus, largeImage, ingredientImage, isSwapImages } = draft
   return {

@@ -5,16 +5,16 @@ import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
 interface OriginSettings {
   /** The screen of the list. */
   screen: MoreScreenName
-  /** What the way back to the list calls it, where that is not its title. */
+  /** Name of the list in the link that leads back to it, if that isn't its title. */
   name?: string
   /** Whether staff may agree that the product's status contradicts its ingredients. */
   hasExceptions?: boolean
-  /** The next product is then asked for by agreeing to this one. */
+  /** Going on to the next product then marks this one as an exception. */
   isLeftByException?: boolean
   canDeleteIngredientImage?: boolean
 }
 
-/** In what the editor differs by the list that has opened it. */
+/** How the editor differs by the list that has opened it. */
 export const origins: Record<ReviewOrigin, OriginSettings> = {
   PendingReviewAdmin: {
     screen: 'PendingReview',

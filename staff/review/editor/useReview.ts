@@ -91,7 +91,7 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
   })
 
   const goOn = async () => {
-    // A refusal is told, and holds nobody up.
+    // A failure is shown, but the next product opens all the same.
     if (isLeftByException) await sendWrite({ endpoint: markExceptional, id })
     await openNext?.({ from, fromScreenParams, searchText })
   }

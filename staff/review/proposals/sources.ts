@@ -17,7 +17,7 @@ import { imageProposalsActions } from '#/staff/review/imageProposals'
 import { questionableProductsActions } from '#/staff/review/questionableProducts'
 import { reportedIssuesActions } from '#/staff/review/reportedIssues'
 
-/** A queue of products that shoppers have sent photos of, and in what its editor differs from the others. */
+/** A queue of products that shoppers have sent photos of, and how its editor differs from the others. */
 export interface ProposalSource {
   title: string
   /** Names the queue to the server. */
@@ -33,13 +33,13 @@ export interface ProposalSource {
   saveEndpoint: (profile: RoleFlags) => Endpoint
   /** The fields of the form up to the brand, in their order. */
   fields: FieldName[]
-  /** Takes away what shoppers sent. An endpoint with a query serves one request. */
+  /** Deletes what shoppers sent. Made for each request, because an endpoint with a query serves only one. */
   deleteEndpoint: () => Endpoint
-  /** What a product without a status gets. */
+  /** Status for a product without one. */
   approvalStatus?: TovinStatusReview
-  /** Data entry looks products up elsewhere, and judges only those that nobody has judged. Its saves are followed. */
+  /** Data entry can look up outside data, and judges only products without a verdict. Its saves are logged. */
   isForDataEntry?: boolean
-  /** Whoever judges a product can say instead that it needs a closer look. */
+  /** Whether staff can say that a product needs a closer look instead of judging it. */
   canDoubt?: boolean
   /** Reports: staff see what shoppers found wrong, and can add photos of their own. */
   isReport?: boolean

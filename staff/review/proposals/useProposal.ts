@@ -26,7 +26,7 @@ const isJudged = ({ approvalStatus }: Pick<EmployeeProduct, 'approvalStatus'>) =
 
 type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
 
-/** What of a product a user may decide, besides its texts and photos. */
+/** What a user may decide about a product, besides its texts and photos. */
 export const rightsOf = (
   { isAdmin, isPromotedDataEntry }: Deciders,
   { isForDataEntry }: ProposalSource,
@@ -133,7 +133,7 @@ const confirmNoPhoto = () =>
 
 const FEW = 3
 
-/** Whoever goes on from product to product never sees the queue's list, which would ask for the next page. */
+/** Refills a short queue while people go from product to product, without the list that would load more. */
 export const useRefilledQueue = ({ queue, refill }: ProposalSource, productId: Id) => {
   const store = useStore<RootState>()
   const first = useRef(productId)

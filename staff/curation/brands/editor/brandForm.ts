@@ -13,9 +13,9 @@ export interface Tag {
 
 export const newTag = (text = ''): Tag => ({ key: nanoid(), text })
 
-/** What the editor holds of a brand. */
+/** The brand as its editor holds it. */
 export interface BrandDraft {
-  /** None until the server has the brand. */
+  /** Missing until the server has the brand. */
   id?: Id
   name: string
   description: string
@@ -25,7 +25,7 @@ export interface BrandDraft {
   isFeatured: boolean
   isFeaturedEnabled: boolean
   relatedBrands: Pick<Brand, 'id' | 'name'>[]
-  /** Nothing as long as nobody has decided. */
+  /** Missing until somebody has decided. */
   isApproved?: boolean
 }
 
@@ -45,7 +45,7 @@ export const draftOf = (brand?: Partial<Brand>): BrandDraft => ({
     brand?.approvalStatus === approved || (brand?.approvalStatus === notApproved ? false : undefined),
 })
 
-/** What goes to the server, in its order. Fails if the new logo can't be read. */
+/** The form that saves a brand, its fields in the server's order. Fails if the new logo can't be read. */
 export const brandForm = async (draft: BrandDraft) => {
   const { id, image, isPriority, isApproved } = draft
   const tags = draft.priorityTags.map(({ text }) => text.trim()).filter(Boolean)

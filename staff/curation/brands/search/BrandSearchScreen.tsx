@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
   choice: { borderWidth: 3, borderColor: Colors.frost },
   rows: { flexGrow: 1, paddingTop: 13 },
-  /** All can be read, whatever is chosen. */
+  /** Keeps the names of disabled rows readable. */
   row: { opacity: 1 },
 })

@@ -15,7 +15,7 @@ export const groupNames: Record<Group, string> = {
 
 interface Props {
   isOn: boolean
-  /** Takes the brands that are pressed. */
+  /** The group to which a press adds a brand. */
   group: Group
   onChange: (group: Group) => void
   onOpen: () => void
@@ -23,7 +23,7 @@ interface Props {
   onCancel: () => void
 }
 
-/** Turns the found brands into a choice of those that become one. */
+/** Lets staff choose which of the found brands become one. */
 export function CombineBrands({ isOn, group, onChange, onOpen, onSave, onCancel }: Props) {
   if (!isOn)
     return (

@@ -22,7 +22,7 @@ interface Props {
 
 const TITLE = 'Confirm brands combining'
 
-/** Shows which brands are about to become which. */
+/** Shows which brands are about to be replaced by which. */
 export const ConfirmCombining = ({ isVisible, isLoading, groups, onConfirm, onClose }: Props) => (
   <Modal isVisible={isVisible} accessibilityLabel={TITLE}>
     <StillOnceClosed isVisible={isVisible}>

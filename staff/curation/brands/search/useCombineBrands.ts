@@ -24,7 +24,7 @@ export const brandIdOf = ({ id, originalId = id }: FoundBrand): Id => originalId
 export const includes = (brands: FoundBrand[], brand: FoundBrand) =>
   brands.some(other => brandIdOf(other) === brandIdOf(brand))
 
-/** The search finds the brands as they are now only after a moment. */
+/** The search takes a moment to find the brands as they are now. */
 const INDEXING_TIME = 1500
 
 /** Makes one brand out of several, which may have been found by different searches. */
