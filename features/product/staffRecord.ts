@@ -5,7 +5,7 @@ import { type ServerReply, succeeded } from '#/app/api/replies'
 import type { Id } from '#/features/lists/records'
 import type { CatalogProduct } from './catalogProduct'
 
-/** All that the server knows of a product, for staff who edit it. Throws when that can't be had. */
+/** All that the server knows of a product, for staff who edit it. Throws if it can't be loaded. */
 export const readStaffRecord = async <Product = CatalogProduct>(id: Id) => {
   const reply = await apiClient.call<ServerReply & { product?: Product }>(
     endpointSchema.employee['product/id'].withId(encodeURIComponent(id)),

@@ -2,7 +2,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { type Id, isSameId } from '#/features/lists/records'
 
-/** Whether a product is in any list of the user. Unknown while the lists are marked for another product: no. */
+/** Whether a product is in any list of the user. False while the lists are marked for another product. */
 export const useIsInLists = (id: Id) => {
   const { productId, list } = useAppSelector(rootSelectors.getProductList)
   return isSameId(productId, id) && list.some(({ withProduct }) => withProduct)

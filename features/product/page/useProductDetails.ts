@@ -12,6 +12,7 @@ import { useAllergenLabel } from './useAllergenLabel'
 import { useFetchProduct } from './useFetchProduct'
 
 const hasTwoLists = ({ categories, activeIngredients, inactiveIngredients }: CatalogProduct) =>
+  // Stricter than the scanner on purpose: the category must also tell active from inactive ingredients.
   Boolean(activeIngredients || inactiveIngredients) &&
   ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES.includes(String(categories[0]?.id))
 
