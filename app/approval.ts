@@ -2,16 +2,16 @@ import type { ImageSourcePropType } from 'react-native'
 import { IngredientsStatus, TovinStatusReview } from './statuses'
 import { type Gradient, palette } from './theme/palette'
 
-/** What the app shows by a status. Whatever else a screen tells apart by it belongs here, as one more field. */
+/** How the app shows a status. Anything else that screens vary by status belongs here, as one more field. */
 interface ApprovalLook {
   badge: ImageSourcePropType
-  /** Of dots and buttons. */
+  /** Colour of dots and buttons. */
   color: string
-  /** Of the status in words. */
+  /** Colour of the status when it is written out. */
   textColor: string
-  /** Of panels. */
+  /** Background colour of panels. */
   background: string
-  /** Behind a product, from top to bottom. */
+  /** Gradient behind a product, from top to bottom. */
   strongGradient: Gradient
   lightGradient: Gradient
 }
@@ -49,7 +49,7 @@ const looks: Record<TovinStatusReview, ApprovalLook> & Record<IngredientsStatus,
     strongGradient: ['#CD0003', '#FF8787', '#FFFFFF'],
     lightGradient: ['#FFB1B2', '#FFE5E5', '#FFFFFF'],
   },
-  /** Of ingredients only. */
+  /** Only ingredients can have this status. */
   [IngredientsStatus.notIdeal]: {
     badge: require('./Images/almost-approved-icon.png'),
   },

@@ -49,6 +49,6 @@ export const BOTTOM_BAR_SHADOW_HEIGHT = 30
 export const SUPPORT_EMAIL = settings.SUPPORT_EMAIL
 /** Accounts whose scanner sends its diagnostic events. */
 export const EVENT_WHITE_LIST = listOf(settings.EVENT_WHITE_LIST)
-/** Accounts that report how the scanner's camera comes on, each list by an event of its own. */
+/** Accounts whose scanner reports how its camera starts. Each list has its own event. */
 export const CAMERA_DEBUG_ANDROID_USERS = listOf(settings.CAMERA_DEBUG_ANDROID_USERS)
 export const CAMERA_DEBUG_IPHONE_USERS = listOf(settings.CAMERA_DEBUG_IPHONE_USERS)

@@ -17,8 +17,8 @@ const Stack = createNativeStackNavigator<RootRoutes>()
 setLaterCode(() => import('./stacks/laterCode'))
 
 /**
- * Nothing lies beneath the tabs. Going back from the home screen leaves the app, rather than leading to the
- * splash or to a sign-in that is done, with the password still in its field.
+ * Removes the screens beneath the tabs. Going back from the home screen then leaves the app, rather than
+ * leading to the splash or to a finished sign-in with the password still in its field.
  */
 const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<RootRoutes> }) => ({
   focus: () => {
@@ -31,7 +31,7 @@ const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<Ro
 
 const FIRST_LOOK = 1000
 
-/** While people look at their first screen, so that no tab waits for a connection later. */
+/** Loads the remaining code while people look at their first screen, so that no tab waits for it later. */
 const loadTheRest = () => {
   setTimeout(() => loadLaterCode().catch(() => undefined), FIRST_LOOK)
 }

@@ -10,12 +10,12 @@ import { AppNavigation } from './AppNavigation'
 import { LINKING_CONFIG } from './linking'
 import { logScreenView, rememberRoute } from './screenAnalytics'
 
-/** The ground on which a screen appears. */
+/** Screens appear on a white background. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white } }
 
 const documentTitle = { formatter: () => 'DudovAdizivad' }
 
-/** The one navigation container. Every start trades the tokens once, signed in or not. */
+/** The one navigation container. Every start refreshes the tokens once, signed in or not. */
 export function ReduxNavigation() {
   const refreshTokens = useAction(getRefreshTokenActions.request)
   useOnComponentDidMount(() => refreshTokens(true))

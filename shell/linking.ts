@@ -31,8 +31,8 @@ const readLink: typeof getStateFromPath = (path, options) => {
 }
 
 /**
- * The address bar names only a page that a link opened, so that a reload opens it again. The page of a product may
- * have gone on to another one since.
+ * Keeps the path of a link in the address bar, so that a reload opens its page again. Any other page shows
+ * "/", even a linked product page that has moved on to another product.
  */
 const writeLink: typeof getPathFromState = (state, options) => {
   const path = findFocusedRoute(state)?.path
@@ -54,7 +54,7 @@ export const LINKING_CONFIG: LinkingOptions<RootRoutes> = {
               ProductDetails: { path: 'product/:id', parse: { id: deobfuscateId } },
               FavoritesDetails: {
                 path: 'list/:isShared/:id/:name',
-                /** Whoever opens a link sees a list of somebody else's, until it is found among their own. */
+                /** A linked list counts as somebody else's until it is found among the user's own. */
                 parse: { isShared: () => 1, id: deobfuscateId },
               },
             },

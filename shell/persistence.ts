@@ -49,6 +49,6 @@ export const persistConfig: PersistConfig<RootState> = {
   whitelist: [...persistedKeys],
   migrate,
   stateReconciler: (stored, _original, reduced) => restore(stored, reduced),
-  /** However long the read takes: giving up would save initial values over the stored ones. */
+  /** No time limit: giving up on a slow read would save initial values over the stored ones. */
   timeout: 0,
 }

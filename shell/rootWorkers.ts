@@ -41,7 +41,7 @@ function* guarded(worker: Watcher['worker'], action: Action<never>) {
   }
 }
 
-/** A new action cancels the worker of the one before. So does a sign-out: its user's answers are nobody's. */
+/** A new action cancels the worker of the one before. So does a sign-out: its answer was for the old user. */
 function* latestWins({ type, worker, outlivesSignOut }: Watcher) {
   let running: Task | undefined
   while (true) {

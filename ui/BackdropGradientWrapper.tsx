@@ -19,7 +19,7 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>
   gradientStyle?: StyleProp<ViewStyle>
   isSafeTopEdge?: boolean
-  /** Scroll offset of a carousel in the section, which squares the corners off. */
+  /** Scroll offset of a carousel in the section. Scrolling it takes away the band's round corners. */
   scrollX?: SharedValue<number>
 }
 

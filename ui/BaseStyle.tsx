@@ -20,7 +20,7 @@ interface Props {
   internetConnectionModalStyles?: StyleProp<ViewStyle>
 }
 
-/** The frame in which every screen stands. */
+/** The frame of every screen. */
 export function BaseStyle({
   children,
   backgroundColor,

@@ -38,19 +38,19 @@ interface Props extends HeaderProps {
   onModalDismiss?: () => void
   accessible?: boolean
   accessibilityLabel?: string
-  /** Kept at the sheet's current position. */
+  /** Follows the sheet's position. */
   animatedPosition?: SharedValue<number>
-  /** Behind the grip, for a sheet whose content starts with a colour. */
+  /** Colour behind the grip, for a sheet whose content starts with a colour. */
   topColor?: string
-  /** Without it the page above the sheet stays in use. */
+  /** Without a backdrop, people can still use the page above the sheet. */
   withBackdrop?: boolean
-  /** In place of closing the sheet. */
+  /** Called instead of closing the sheet. */
   onCrossPress?: () => void
 }
 
 /**
  * The frame of all bottom sheets. Sheets are drawn above the navigator, so their content cannot use focus
- * hooks or the connectivity context. The frame itself stands in a screen, and closes when people leave that.
+ * hooks or the connectivity context. The frame itself is part of a screen, and closes when people leave that.
  */
 export function BottomSheetModalComponent({
   children,
@@ -77,7 +77,7 @@ export function BottomSheetModalComponent({
     if (isWanted) ownRef.current?.present()
   }, [isWanted])
 
-  // The sheet builds its header anew whenever this function changes.
+  // The sheet rebuilds its header whenever this function changes.
   const renderHeader = useCallback(
     () => (
       <HandleComponent
@@ -103,7 +103,7 @@ export function BottomSheetModalComponent({
       backdropComponent={withBackdrop ? BackdropComponent : undefined}
       backgroundStyle={[styles.sheet, { backgroundColor: topColor }]}
       onDismiss={() => {
-        // Without a backdrop it may belong to a field of the page by now.
+        // Without a backdrop, the keyboard may belong to a field of the page by now.
         if (withBackdrop) Keyboard.dismiss()
         onModalDismiss?.()
       }}
@@ -122,13 +122,13 @@ export function BottomSheetModalComponent({
   )
 }
 
-/** Stands in the sheet, so that only an open one is closed: another would not open the next time. */
+/** Rendered only while the sheet is open: closing a closed one would keep it from opening the next time. */
 function Leave({ close }: { close: () => void }) {
   useOnComponentDidMount(close)
   return null
 }
 
-/** While the sheet closes it takes no press: what it offered has been chosen. */
+/** Takes no presses while the sheet closes: people have made their choice. */
 function Content({ children }: { children: ReactNode }) {
   const { animatedAnimationState } = useBottomSheetInternal()
   const [isClosing, setIsClosing] = useState(false)
@@ -143,10 +143,10 @@ function Content({ children }: { children: ReactNode }) {
   )
 }
 
-/** The browser has a role for it. On phones the sheet would take itself for a slider. */
+/** On phones no role is set, or screen readers would announce the sheet as a slider. */
 const SHEET_ROLE = Platform.OS === 'web' ? ('dialog' as AccessibilityRole) : null
 
-/** Screen readers and keyboards have the cross to close the sheet. */
+/** Not a button for screen readers and keyboards: these close the sheet by its cross. */
 const BackdropComponent = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}

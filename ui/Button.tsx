@@ -18,7 +18,7 @@ interface Props extends TouchableProps {
   outline?: boolean
   /** Looks like a text link. */
   link?: boolean
-  /** Stands under the button's own look: for margins and the like. */
+  /** The button's own look overrides it: for margins and the like. */
   style?: StyleProp<ViewStyle>
   /** Overrides the button's own look. */
   btnStyle?: StyleProp<ViewStyle>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import { CheckedIcon } from './icons'
 
-/** Only shows a state: whatever holds it handles the touch. */
+/** Only shows a state: the row or button around it takes the press. */
 export const Checkbox = ({ isChecked }: { isChecked: boolean }) => (
   <View style={[styles.box, isChecked && styles.checked]}>{isChecked && <CheckedIcon />}</View>
 )

@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
   /** Right-hand content. */
   children?: ReactNode
-  /** Stands beside the back arrow. */
+  /** Shown beside the back arrow. */
   leading?: ReactNode
   /** False for a screen that cannot be left by going back. */
   gestureEnabled?: boolean
@@ -23,7 +23,7 @@ interface Props {
     start?: LinearGradientPoint
     end?: LinearGradientPoint
   }
-  /** Takes the place of going back. */
+  /** Called instead of going back. */
   onPressBack?: () => void
 }
 

@@ -3,7 +3,7 @@ import { GENERAL_FAILURE } from '#/app/api/replies'
 import { Button } from './Button'
 import { Text } from './Text'
 
-/** Stands in place of what could not be loaded. */
+/** Shown in place of what could not be loaded. */
 export const Failure = ({ retry }: { retry: () => void }) => (
   <View style={styles.failure}>
     <Text role="alert">{GENERAL_FAILURE}</Text>

@@ -9,11 +9,11 @@ interface Props {
   /** Lies over the top left corner of a screen without a header. */
   isFloating?: boolean
   disabled?: boolean
-  /** Takes the place of going back. */
+  /** Called instead of going back. */
   onClick?: () => void
   /** Degrees by which the arrow is turned. */
   rotate?: number
-  /** Opens when there is no screen to go back to. */
+  /** The screen to open when there is none to go back to. */
   defaultNavScreen?: string
 }
 

@@ -97,7 +97,7 @@ export function GradientHeader({
   )
 }
 
-/** Holds its children back until the screen around them has settled. */
+/** Shows its children only once the screen around them has settled. */
 function OnceSettled({ children }: { children: ReactNode }) {
   const [isVisible, setIsVisible] = useState(false)
   useEffect(() => {
@@ -107,14 +107,14 @@ function OnceSettled({ children }: { children: ReactNode }) {
   return isVisible && children
 }
 
-/** Between the title's top and the header's bottom edge. Text that grows faster than this stays within it. */
+/** Room for the title above the header's bottom edge. It grows with the text size. */
 const TITLE_ROOM = 14 + 10 * Fonts.fontScale
 
 const styles = StyleSheet.create({
   box: { position: 'absolute', top: 0, left: 0, width: '100%', zIndex: 1 },
   titleLayer: { position: 'absolute', width: '100%', paddingHorizontal: 80 },
   title: { fontSize: Fonts.size.h4, fontWeight: Fonts.weight.normal, textAlign: 'center' },
-  // Buttons that grow with the text reach beyond the row on both sides, so that none leaves the header.
+  // Large text enlarges the buttons beyond the row, above and below alike, so that none leaves the header.
   buttons: {
     position: 'absolute',
     width: '100%',

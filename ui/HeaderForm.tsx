@@ -9,12 +9,12 @@ import { InternetConnectionModal } from './InternetConnectionModal'
 import { Text } from './Text'
 import { Touchable } from './Touchable'
 
-/** Screens end their scrolling content with as much free room. */
+/** Height of the bar. Screens leave as much free room at the end of their scrolling content. */
 export const heightOfHeaderForm = 57
 
 interface Props {
   navigation?: { goBack(): void }
-  /** Takes the place of going back. */
+  /** Called instead of going back. */
   onCancel?: () => void
   isBackIcon?: boolean
   isCrossCloseIcon?: boolean
@@ -32,7 +32,7 @@ interface Props {
   rightActionIcon?: ReactNode
   rightButtonTextStyle?: StyleProp<TextStyle>
   showRightAction?: boolean
-  /** Takes the place of the whole right control. */
+  /** Replaces the whole right control. */
   rightAction?: ReactNode
   additionalButton?: ReactNode
   disabled?: boolean

@@ -2,7 +2,7 @@ import { Text as NativeText, type StyleProp, type TextProps, type TextStyle } fr
 import { scaleText } from '#/app/platform/fontScale'
 import { Text } from './Text'
 
-/** Letter by letter, so that a match in the result lies at the same place in the text itself. */
+/** Keeps the length of the text, so that a match has the same place in the original. */
 const toLowerCase = (text: string) =>
   text.replace(/./gsu, letter => {
     const lower = letter.toLowerCase()

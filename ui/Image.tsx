@@ -20,8 +20,8 @@ const hasAddress = (source?: ImageSourcePropType | null): source is ImageURISour
   source != null && typeof source === 'object' && 'uri' in source && typeof source.uri === 'string'
 
 /**
- * The browser is given the file for plain screens of each picture that comes with the app. The sharper ones, which
- * phones choose by themselves, lie beside it.
+ * Browsers get the app's own pictures in their lowest resolution. This names the sharper file beside it that
+ * suits the screen, as phones do by themselves.
  */
 const sharpen = (source?: ImageSourcePropType | null) => {
   const density = Math.min(Math.ceil(PixelRatio.get()), 3)
@@ -30,8 +30,8 @@ const sharpen = (source?: ImageSourcePropType | null) => {
 }
 
 /**
- * A replaced photo keeps its address, and browsers never ask twice for a picture that the page has shown, whatever the
- * server says. So there each place that shows one asks for it under an address of its own.
+ * A replaced photo keeps its address, and browsers never reload a picture that the page has shown, whatever
+ * the server says. So in browsers, the time at which the picture first shows is added to its address.
  */
 const uncachedAddress = (address: string, moment: number) => {
   const fresh = address.replace(cachedOrigin, cachelessOrigin)
@@ -60,7 +60,7 @@ export function Image({ source, defaultSource, accessibilityLabel = '', ...rest 
       placeholder={sharpen(defaultSource)}
       accessible={accessibilityLabel !== ''}
       accessibilityLabel={accessibilityLabel}
-      // A mouse that drags a sheet or a row would carry its picture out of the page.
+      // Otherwise a mouse that drags a sheet or a row would drag its picture out of the page.
       draggable={false}
       {...rest}
       {...freshPicture}

@@ -20,21 +20,21 @@ interface Props {
   /** Size of the frame. */
   cropWidth: number
   cropHeight: number
-  /** Size of what is zoomed in it. */
+  /** Size of the content before any zoom. */
   imageWidth: number
   imageHeight: number
   maxScale?: number
-  /** Side of a square in the middle of the frame that the content fills, in place of the frame. */
+  /** Side of a square in the middle of the frame. If given, the content has to fill only that. */
   focusSize?: number
-  /** Takes the content back into the frame when it is let go: to its middle where it is smaller. */
+  /** Once let go, the content moves back into the frame, or to its middle if it is smaller. */
   enableCenterFocus?: boolean
   enableSwipeDown?: boolean
   onSwipeDown?: () => void
   /** Dragging moves the content. */
   panToMove?: boolean
-  /** After each move. A scroll view around the frame can rest while the scale is not 1. */
+  /** Called after each move. A scroll view around the frame can rest while the scale is not 1. */
   onMove?: (position: ZoomPosition) => void
-  /** Nothing around it scrolls, so the wheel of a mouse may zoom without a key. */
+  /** Set when nothing around the frame scrolls: the mouse wheel then zooms without a key. */
   isAlone?: boolean
   onTapBeside?: () => void
   children: ReactNode
@@ -45,7 +45,7 @@ const clamp = (value: number, limit: number) => {
   return Math.min(Math.max(value, -limit), limit)
 }
 
-/** A frame whose content two fingers or the wheel zoom, and one finger or the mouse moves. */
+/** A frame whose content is zoomed by two fingers or the wheel, and moved by one finger or the mouse. */
 export function ImageZoom({
   cropWidth,
   cropHeight,
@@ -82,7 +82,7 @@ export function ImageZoom({
     x.set(withTiming(clamp(x.get(), reach(imageWidth, focusSize ?? cropWidth))))
     y.set(withTiming(clamp(y.get(), reach(imageHeight, focusSize ?? cropHeight))))
   }
-  /** What lies at the point stays there. */
+  /** Zooms around a point, which stays in place. */
   const zoom = (factor: number, pointX: number, pointY: number) => {
     'worklet'
     const from = start.get()
@@ -141,11 +141,11 @@ export function ImageZoom({
   return (
     <GestureDetector
       gesture={Gesture.Simultaneous(pinch, pan, tap)}
-      // In a browser one finger scrolls what lies around, unless it moves the content.
+      // In a browser, one finger scrolls the page around the frame, unless it moves the content.
       touchAction={panToMove || enableSwipeDown ? 'none' : ('pan-x pan-y' as 'pan-x')}
     >
       <View ref={frame} style={[styles.frame, { width: cropWidth, height: cropHeight }]}>
-        {/* Takes no touch itself: browsers would drag a picture out of the page. */}
+        {/* Takes no touches itself, or browsers would drag a picture out of the page. */}
         <Animated.View pointerEvents="none" style={[{ width: imageWidth, height: imageHeight }, position]}>
           {children}
         </Animated.View>

@@ -25,15 +25,15 @@ interface Props<Data extends ItemData> {
   onPress?: (data: Data) => void
   onLongPress?: () => void
   withoutImage?: boolean
-  /** Takes the place of the picture. */
+  /** Shown instead of the picture. */
   iconComponent?: ReactNode
   isImagePlaceholder?: boolean
-  /** Fills the picture's circle. */
+  /** Colour of the picture's circle. */
   bgColor?: string
   isLoading?: boolean
   isHighlighted?: boolean
   searchText?: string
-  /** Stands under the name. */
+  /** Shown under the name. */
   middleComponent?: ReactNode
   withoutArrow?: boolean
   style?: StyleProp<ViewStyle>

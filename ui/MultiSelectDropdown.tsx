@@ -11,7 +11,7 @@ import { usePanelPlace } from './usePanelPlace'
 interface Option<Value extends string> {
   label: string
   value: Value
-  /** Stands in the header while the option is chosen. */
+  /** Shown in the header while the option is chosen. */
   icon: ReactNode
 }
 

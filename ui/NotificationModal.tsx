@@ -9,7 +9,7 @@ import { AllergenIcon, ProductListIcon } from './icons'
 import { LikeButtonView } from './LikeButtonView'
 import { Title } from './Title'
 
-/** Any other text stands for "scanHistory". */
+/** Any other text counts as "scanHistory". */
 export type NotificationModalType = 'allergens' | 'favorites' | 'favoritesSignUp' | (string & {})
 
 interface Config {
@@ -101,7 +101,7 @@ export function NotificationModal({ isVisible, type, eventKey, handleSubmit, han
 }
 
 const styles = StyleSheet.create({
-  // Scrolls where large text makes it higher than a small phone.
+  // The card scrolls when large text makes it higher than a small phone.
   card: { flexGrow: 0, borderRadius: 8, backgroundColor: Colors.white },
   content: { alignItems: 'center', padding: 24, paddingBottom: 12 },
   image: { marginBottom: 16 },
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   },
   text: { marginTop: 8, fontSize: Fonts.size.base, lineHeight: 22, textAlign: 'center' },
   submit: { marginTop: 24, marginBottom: 4 },
-  /** As high as a finger needs. */
+  /** High enough for a finger. */
   close: { paddingVertical: 12 },
   submitText: { fontSize: Fonts.size.base, fontWeight: Fonts.weight.semiBold },
 })

@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client'
 import { pagedList } from '#/app/store/pagedList'
 import { PagedList } from './PagedList'
 
-// It needs a real page to draw in.
+// The list library needs a real page to draw in.
 jest.mock('@shopify/flash-list', () => ({ FlashList: () => null }))
 
 beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true }))

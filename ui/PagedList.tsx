@@ -16,10 +16,10 @@ interface Props<Item> {
   load: (request: PageRequest) => void
   renderItem: (item: Item) => ReactElement
   keyOf?: (item: Item) => string
-  /** Side by side in a grid. */
+  /** Number of items side by side. */
   columns?: number
   isRefreshable?: boolean
-  /** People type in the items. On iOS the keyboard then moves them up. */
+  /** Set when the items hold text fields. On iOS the keyboard then moves them up. */
   hasFields?: boolean
   /** Whether the first page could not be loaded. */
   hasFailed?: boolean
@@ -29,7 +29,7 @@ interface Props<Item> {
   header?: ReactElement
   /** Scrolls with the items, below them. */
   footer?: ReactElement
-  /** These stand in place of the items. */
+  /** Shown in place of the items. */
   loading?: ReactElement
   failed?: ReactElement
   empty?: ReactElement
@@ -61,7 +61,7 @@ export function PagedList<Item>({
   const isLoading = paging.isInitialFetching || paging.isSearching || isUntouched
 
   const { next, loadMore, foot } = useNextPage(paging, load)
-  // Decisions of the staff can take everything out of a list while there is more behind it.
+  // Staff decisions can empty the list while the server has more items. It then starts from the first page.
   const isEmptied = Boolean(next?.isInitialFetching)
   const beginAnew = useEffectEvent(() => load({ isInitialFetching: true }))
   useEffect(() => {
@@ -72,7 +72,7 @@ export function PagedList<Item>({
     <FlashList
       ref={ref}
       data={isLoading ? [] : items}
-      // Drawn anew for each item: a reused tile would show the picture and the state of another for a moment.
+      // The key keeps tiles from being reused: one would briefly show the picture and state of another item.
       renderItem={({ item }) => <Fragment key={keyOf(item)}>{renderItem(item)}</Fragment>}
       keyExtractor={keyOf}
       numColumns={columns}

@@ -7,7 +7,6 @@ interface Props {
   onPress: () => void
 }
 
-/** Stands beside the filters of a search. */
 export const ResetFilters = ({ disabled, onPress }: Props) => (
   <Button
     link

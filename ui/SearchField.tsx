@@ -7,22 +7,22 @@ import { Close, SearchIcon } from './icons'
 import { Touchable } from './Touchable'
 
 interface Props extends Omit<TextInputProps, 'style'> {
-  /** Names the field, and stands in it while it is empty. */
+  /** Names the field, and shows in it while it is empty. */
   placeholder: string
-  /** By the magnifier, which is a mere picture without it. */
+  /** Called by the magnifier, which is a mere picture without it. */
   onSearch?: () => void
-  /** By the cross, which has emptied the field. */
+  /** Called by the cross, after it has emptied the field. */
   onClear?: () => void
   /** Whether people are searching: magnifier and cross can then be pressed. */
   isActive?: boolean
   iconSize?: number
-  /** Sheets have one of their own, which the keyboard does not cover. */
+  /** Sheets pass a field of their own, which the keyboard does not cover. */
   Input?: ElementType
   style?: ViewProps['style']
   inputStyle?: TextInputProps['style']
 }
 
-/** A field with a magnifier, for what people look for. */
+/** A search field with a magnifier. */
 export function SearchField({
   placeholder,
   onSearch,

@@ -13,15 +13,15 @@ interface Props {
   text: string
   /** Whether people are searching. The field then makes room for "Cancel". */
   isActive: boolean
-  /** Each change of the text, without a search. */
+  /** Called with each change of the text, also when the cross clears it. */
   onChangeText: (text: string) => void
-  /** Each typed text. */
+  /** Called with each typed text. */
   onSearch: (text: string) => void
-  /** Takes the text by the magnifier or the keyboard's search key. Without it the magnifier searches. */
+  /** Called by the magnifier and the keyboard's search key. Without it the magnifier calls `onSearch`. */
   onSubmit?: (text: string) => void
   onFocus: () => void
   onCancel: () => void
-  /** Lower and in smaller letters. */
+  /** Makes the field lower, with smaller letters. */
   isCompact?: boolean
 }
 
@@ -81,7 +81,7 @@ export function SearchRow({
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'center', marginHorizontal: 15 },
-  /** Lies under the field until that makes room. */
+  /** Hidden behind the field until that makes room. */
   cancel: { position: 'absolute', right: 0, width: CANCEL_WIDTH, alignItems: 'flex-end' },
   cancelText: { fontSize: Fonts.size.medium, color: Colors.textSecondary },
   field: { height: 32 + 12 * Fonts.fontScale, borderRadius: 100 },

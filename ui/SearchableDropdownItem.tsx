@@ -117,7 +117,7 @@ export function SearchableDropdownItem({
   )
 }
 
-/** Picture, counter and mark leave little room beside them. */
+/** Limits the text size: picture, counter and mark leave little room beside them. */
 const LARGEST_SCALE = 1.5
 
 const styles = StyleSheet.create({

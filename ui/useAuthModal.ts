@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { logEvent } from '#/app/platform/analytics'
 
-/** State of the prompt that asks a guest to sign up. Its functions stay the same, so rows can take them. */
+/** State of the prompt that asks a guest to sign up. Its functions stay the same at every render. */
 export function useAuthModal() {
   const navigation = useNavigation()
   const [isAuthModalVisible, setIsVisible] = useState(false)

@@ -4,7 +4,7 @@ import { storage } from '#/app/platform/storage'
 
 const SEEN_KEY = '@isNotFirstTimeViewedFavorites'
 
-/** State of the hint, shown once in the life of an installation, that tells where favorites are kept. */
+/** State of the hint that tells where favorites are kept. It shows only once per installation. */
 export function useFavoritesModal() {
   const navigation = useNavigation()
   const [isVisible, setIsVisible] = useState(false)

@@ -3,8 +3,9 @@ import { currentSession } from '#/app/api/tokenPair'
 import { useRecaptcha } from '#/app/platform/useRecaptcha'
 
 /**
- * For buttons whose request the server guards with reCAPTCHA. `send` runs the whole press handler with a fresh
- * token; while one runs, a second press does nothing. The screen draws `recaptcha`, which shows nothing.
+ * For buttons whose request the server guards with reCAPTCHA. `send` runs the whole press handler with a
+ * fresh token; while one runs, a second press does nothing. The screen has to render `recaptcha`, which is
+ * invisible.
  */
 export const useGuardedRequest = () => {
   const { withToken, recaptcha } = useRecaptcha()
@@ -17,7 +18,7 @@ export const useGuardedRequest = () => {
     setIsBusy(true)
     const session = currentSession()
     try {
-      // The token takes its time. What one user pressed must not go out in the name of the next.
+      // Getting the token takes time: what one user pressed must not be sent in the name of the next.
       await withToken(async token => {
         if (session === currentSession()) await handlePress(token)
       })

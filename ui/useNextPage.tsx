@@ -5,7 +5,7 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { Button } from './Button'
 import { Loader } from './Loader'
 
-/** The end of a paged list: what asks for the next page, and a foot that shows it on its way or tries again. */
+/** Loads the next page of a list. `foot` goes below the items, with a loader or "Try again". */
 export const useNextPage = (paging: Partial<Paging>, load: (request: PageRequest) => void) => {
   const next = nextPageRequest(paging)
   const [askedPage, setAskedPage] = useState<number>()
@@ -15,7 +15,7 @@ export const useNextPage = (paging: Partial<Paging>, load: (request: PageRequest
     load(next)
   }
 
-  /** Failures have closed the list, so only its start can be asked for. */
+  /** Too many failures have ended the list, so it can only start over. */
   const isStopped = Boolean(paging.isFinished && paging.errorCounter)
   const isStartingOver = isStopped && paging.isRefreshing
   const canTryAgain = isStopped ? !isStartingOver : next && next.page === askedPage

@@ -5,8 +5,8 @@ import { useInternetContext } from '#/app/navigation/InternetProvider'
 import { Colors } from '#/app/theme'
 
 /**
- * A panel that opens under its header, which the no-connection banner moves: where it lies in the window while it is
- * open, and the properties of the `Modal` that holds it.
+ * Opens a panel under its header. Gives the panel's place in the window while it is open, and the props of
+ * the `Modal` that holds it. The panel follows when the no-connection banner moves the header.
  */
 export const usePanelPlace = () => {
   const { isNoInternetModalVisible } = useInternetContext()

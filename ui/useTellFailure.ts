@@ -4,9 +4,9 @@ import { currentSession } from '#/app/api/tokenPair'
 import { Toast } from './Toast'
 
 /**
- * Gives a function that runs a save, and shows on its form why it failed: whatever the save throws, a refused
- * reply too. Who has left the screen is told by a toast as well, or would take it for saved. After a sign-out
- * nobody is told.
+ * Gives a function that runs a save and shows on its form why it failed, also when the server refused it.
+ * People who have left the screen get a toast as well, or they would believe it saved. After a sign-out
+ * nothing shows.
  */
 export const useTellFailure = (showOnForm: (text?: string) => void) => {
   const navigation = useNavigation()

@@ -27,7 +27,7 @@ export class Endpoint {
     return this._reference
   }
 
-  /** A derived endpoint stands for its leaf once; a leaf stands for itself for good. */
+  /** An endpoint from `withId` or `withParams` can be looked up only once, those of the schema always. */
   clearReferenceIfNeeded() {
     if (this._reference !== this) this._reference = undefined
   }
@@ -61,8 +61,8 @@ export class Endpoint {
 export type QueryValues = Record<string, string | number | boolean | null | undefined>
 
 /**
- * Plain values as `withParams` takes them, in their order. What is missing is left out. Sort keys such as
- * "name:asc,id:desc" go out as they are.
+ * Turns plain values into parameters for `withParams`, in their order and without missing ones. Sort keys
+ * such as "name:asc,id:desc" are sent as they are.
  */
 export const queryOf = (values: QueryValues): ReadonlyMap<string, string> =>
   new Map(
@@ -307,7 +307,7 @@ export const endpointSchema = {
 
 type SchemaNode = { [segment: string]: Endpoint | SchemaNode }
 
-/** The path of an endpoint, or '' when it stands for no leaf under the node. */
+/** The path of an endpoint, or '' if the node does not hold it. */
 export const findInSchema = (endpoint: Endpoint, node: SchemaNode = endpointSchema): string => {
   for (const [segment, value] of Object.entries(node)) {
     if (value === endpoint.getReference()) {

@@ -5,7 +5,7 @@ import { GENERAL_FAILURE } from './replies'
 
 export const showGeneralNetworkErrorToast = () => showToast(GENERAL_FAILURE)
 
-/** Speaks up once a list has failed too often to go on. */
+/** Shows a toast once a list has failed too often to go on. */
 export const showGeneralNetworkErrorToastWithCounter = (count = 0) => {
   if (count >= MAX_REQUEST_ATTEMPT) showToast(`${GENERAL_FAILURE}. Try again later.`)
 }

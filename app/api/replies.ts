@@ -4,12 +4,12 @@ export interface ServerReply {
   messages?: string[]
 }
 
-/** What people read of a failure that says nothing itself. */
+/** Shown for a failure that has no message of its own. */
 export const GENERAL_FAILURE = 'Something went wrong'
 
 export const succeeded = (reply: ServerReply | undefined) => reply?.status === 'success'
 
-/** For staff writes, whose answers tell a refusal by `error`. An empty one is none. */
+/** For staff writes, whose refusals have an `error`. An empty `error` does not count. */
 export const accepted = (reply?: (ServerReply & { error?: unknown }) | null) =>
   Boolean(reply && !reply.error && reply.status !== 'failed')
 

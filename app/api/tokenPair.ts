@@ -14,7 +14,7 @@ const inTurn = <Result>(write: () => Promise<Result>): Promise<Result> => {
   return written
 }
 
-/** Changes with every sign-in and sign-out: what was asked for in one session is worth nothing in the next. */
+/** Changes with every sign-in and sign-out, so that answers from an earlier session can be dropped. */
 export const currentSession = () => session
 
 export const startSession = () => {
@@ -35,7 +35,7 @@ const store = (access: string, refresh: string) =>
 export const setAuthPayload = (access: string, refresh: string) =>
   store(access, refresh).catch(() => undefined)
 
-/** Tells whether there were any. One that can't be read counts, and goes like the other. */
+/** Removes both tokens. True if there were any; one that can't be read counts too. */
 export const removeTokens = () =>
   inTurn(async () => {
     const reading = Promise.all([getStoredAccessToken(), getStoredRefreshToken()])
@@ -56,7 +56,7 @@ export const asRefresh = async <Result>(refresh: () => Promise<Result>): Promise
   }
 }
 
-/** Waits until no refresh is out, so that a refused one is judged by what the others stored. */
+/** Waits until no refresh is running, so that a refused one is judged by what the others stored. */
 export const refreshesSettled = async () => {
   while (refreshesOut.size > 0) await Promise.all(refreshesOut)
 }

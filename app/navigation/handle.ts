@@ -7,5 +7,5 @@ export const getNavigation = () => (navigationHandle.isReady() ? navigationHandl
 
 /** Screens draw their own header. */
 export const noHeaderNavigationOption = { headerShown: false } as const
-/** A screen that only the app's own controls leave. */
+/** For a screen that people can leave only by the app's own controls. */
 export const noBackOption = { gestureEnabled: false } as const

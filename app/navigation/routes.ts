@@ -16,7 +16,7 @@ import type { CurationRoutes } from '#/staff/curation/routes'
 import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import type { ReviewRoutes } from '#/staff/review/routes'
 
-/** Screens that open within the tab from which they are asked for. `sharedScreens` draws them. */
+/** Screens that open within the current tab. `sharedScreens` draws them. */
 export type SharedRoutes = ProductRoutes & CatalogueRoutes
 
 export type ExploreStackRoutes = ExploreRoutes &
@@ -66,7 +66,7 @@ type Opened<Stacks extends object> = {
 export type TabRoutes = Opened<TabStacks>
 export type RootRoutes = { SplashScreen: undefined } & Opened<RootStacks>
 
-/** What can be reached from within each stack: its own screens and whatever lies around it. */
+/** What can be opened from within each stack: its own screens and the routes around it. */
 type Surroundings = RootRoutes & (RootStacks[keyof RootStacks] | (TabRoutes & TabStacks[keyof TabStacks]))
 
 type NamesOf<Stack> = Stack extends unknown ? keyof Stack : never
@@ -74,7 +74,7 @@ type StackWith<Name, Stack> = Stack extends unknown ? (Name extends keyof Stack 
 
 export type ScreenName = NamesOf<Surroundings>
 
-/** What every stack that holds the screen can reach; of several screens, what all of them have. */
+/** The routes that every stack with this screen can open. For several screens, those they have in common. */
 export type RoutesFrom<Name extends ScreenName, Stack = StackWith<Name, Surroundings>> = Pick<
   Stack,
   keyof Stack

@@ -23,7 +23,7 @@ export const getBasicNavigationScreen = async (): Promise<StartRoute> => {
   return loggedOut ? 'Login' : 'Auth'
 }
 
-/** Leaves for the start route each time the deciding screen gains focus. */
+/** Opens the start route each time the deciding screen gains focus. */
 export const useBasicNavigationScreen = () => {
   const navigation = useAppNavigation()
 

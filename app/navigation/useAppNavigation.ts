@@ -2,7 +2,7 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import type { RootRoutes, RoutesFrom, ScreenName } from './routes'
 
-/** The library's own types say of a wrong name only that no overload matches; these list the right ones. */
+/** For a wrong name, the library's own types only say that no overload matches; these list the right ones. */
 type Open<Routes, Option extends string = never> = <Name extends keyof Routes>(
   name: Name,
   ...rest: undefined extends Routes[Name]
@@ -24,9 +24,9 @@ export type AppNavigation<Routes = RootRoutes> = Omit<
   Openers<Routes>
 
 /**
- * The navigation of the screen that is named: `useAppNavigation<'ProductDetails'>()` opens what every stack
- * with that screen can reach. A component of several screens names them all. Without a name, only the root
- * routes are left.
+ * Navigation from the named screen: `useAppNavigation<'ProductDetails'>()` can open whatever every stack with
+ * that screen can reach. A component of several screens names them all. Without a name, only the root routes
+ * are left.
  */
 export const useAppNavigation = <Name extends ScreenName = keyof RootRoutes>() =>
   useNavigation<AppNavigation<RoutesFrom<Name>>>()

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 
-/** Gives a function that closes this very screen, even when the user has gone to another one meanwhile. */
+/** Gives a function that closes this very screen, even when the user is on another one by then. */
 export const useCloseScreen = () => {
   const navigation = useNavigation()
   const { key } = useRoute()

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 
 export interface BackKeyProps {
-  /** Without it, whoever asked for the back key before keeps it. */
+  /** Without it, the component that asked for the back key before keeps it. */
   onPress?: () => void
-  /** Escape of a browser's keyboard, whose back key is the browser's own. */
+  /** Called by the Escape key in browsers, whose back button is their own. */
   onEscape?: () => void
 }
 
-/** For as long as it is there, the back key of Android belongs to it. */
+/** Takes the back key of Android for as long as it is mounted. */
 export function BackKey({ onPress }: BackKeyProps) {
   const press = useEffectEvent(() => onPress?.())
   const isWanted = onPress !== undefined

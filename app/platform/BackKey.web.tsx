@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { BackKeyProps } from './BackKey'
 
-/** The key belongs to the one that opened last. */
+/** The Escape key belongs to the one that opened last. */
 const opened: object[] = []
 
 export function BackKey({ onEscape }: BackKeyProps) {
@@ -18,7 +18,7 @@ export function BackKey({ onEscape }: BackKeyProps) {
     const listen = (event: KeyboardEvent) => {
       if (opened.at(-1) === own) press(event)
     }
-    // Text fields keep their keys to themselves.
+    // Captures the key, because text fields do not pass theirs on.
     document.addEventListener('keydown', listen, { capture: true })
     return () => {
       opened.splice(opened.indexOf(own), 1)

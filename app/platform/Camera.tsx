@@ -18,8 +18,8 @@ export interface Photo {
 
 export interface CameraHandle {
   /**
-   * The camera's picture without the edges that `zoom` cuts off, and with more at two sides than a view of
-   * another shape shows. Waits until the camera runs; rejects when it fails or is removed meanwhile.
+   * Takes a photo without the edges that `zoom` cuts off. Where the view has another shape, the photo shows
+   * more at two sides. Waits until the camera runs; rejects if that fails or the camera is removed.
    */
   capture: () => Promise<Photo>
 }
@@ -27,11 +27,12 @@ export interface CameraHandle {
 export interface CameraProps {
   ref?: Ref<CameraHandle>
   torch: TorchMode
-  /** How many times larger than its place the camera's picture is. */
+  /** How many times larger than its view the camera's picture is. */
   zoom: number
   /**
-   * At most every 250 ms while a barcode is in view, with the name of its kind: "ean-13", "ean-8", "upc-a",
-   * "upc-e" or "code-128". Without it no codes are looked for. Adding or removing it restarts the camera.
+   * Called at most every 250 ms while a barcode is in view, with the name of its kind: "ean-13", "ean-8",
+   * "upc-a", "upc-e" or "code-128". Without it no codes are looked for. Adding or removing it restarts the
+   * camera.
    */
   onRead?: (code: string, format: string) => void
   onError?: (error: Error) => void
@@ -49,11 +50,11 @@ const formats: Partial<Record<string, string>> = {
 }
 const scannerSettings = { barcodeTypes: Object.keys(formats) as BarcodeType[] }
 
-/** iPhones take a UPC-A for an EAN-13, and leave out the zero that makes it one. */
+/** iPhones report a UPC-A as an EAN-13, but without the zero at its front. */
 const asPrinted = ({ type, data }: BarcodeScanningResult) =>
   type === 'ean13' && data.length === 12 ? `0${data}` : data
 
-/** Sensors are 3:4. The picture covers its place, `zoom` times over. */
+/** Sensors are 3:4. The picture covers the view, `zoom` times over. */
 const sizeToCover = (place: { width: number; height: number }, zoom: number) => {
   const width = Math.max(place.width, (place.height * 3) / 4) * zoom
   const height = (width * 4) / 3
@@ -104,7 +105,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
 
   useImperativeHandle(ref, () => ({
     capture: async () => {
-      // Android never answers a photo that is asked for earlier, or while the camera is removed.
+      // Android never answers a request for a photo that comes earlier, or while the camera is removed.
       await start.promise
       const photo = await Promise.race([
         view.current?.takePictureAsync({ shutterSound: false }),
@@ -115,7 +116,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
     },
   }))
 
-  /** Phones report every frame. */
+  /** Phones report every frame, so most reports are dropped. */
   const read = (result: BarcodeScanningResult) => {
     const format = formats[result.type]
     const now = performance.now()
@@ -137,7 +138,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
         <CameraView
           ref={view}
           ratio="4:3"
-          // By default photos of iPhones are no larger than their films: too small for small print.
+          // By default iPhones take photos no larger than their videos: too small for small print.
           pictureSize={onRead ? undefined : 'Photo'}
           enableTorch={torch === 'on'}
           barcodeScannerSettings={scannerSettings}

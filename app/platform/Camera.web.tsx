@@ -113,7 +113,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
     track?.applyConstraints({ advanced: [light] }).catch(() => {})
   }, [track, torch])
 
-  // The decoder loads while the camera starts. What goes wrong is told by the first look.
+  // The decoder loads while the camera starts. If that fails, the first look reports it.
   useEffect(() => {
     if (isScanner) loadDecoder().catch(() => {})
   }, [isScanner])

@@ -4,5 +4,5 @@ export interface CoveredProps extends ViewProps {
   isCovered: boolean
 }
 
-/** While something lies over it, screen readers pass by what it holds, and so does the Tab key of a browser. */
+/** Hides its content from screen readers and the Tab key while something lies over it. */
 export const Covered = ({ isCovered, ...rest }: CoveredProps) => <View aria-hidden={isCovered} {...rest} />

@@ -8,7 +8,7 @@ interface Props {
   title: string
   message?: string
   buttons: AlertButton[]
-  /** Between message and buttons. */
+  /** Shown between message and buttons. */
   children?: ReactNode
 }
 

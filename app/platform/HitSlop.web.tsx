@@ -4,7 +4,7 @@ import type { HitSlopProps } from './HitSlop'
 
 const AREA = 'hit-slop'
 
-/** Lies in a button and around it, and takes presses for it: the browser's toolkit leaves `hitSlop` out. */
+/** Widens the touch area of the button around it: the browser's toolkit leaves `hitSlop` out. */
 export function HitSlop({ size }: HitSlopProps) {
   if (!size) return null
   const beyond = (side: keyof Insets) => -(typeof size === 'number' ? size : (size[side] ?? 0))
@@ -19,7 +19,7 @@ export function HitSlop({ size }: HitSlopProps) {
   )
 }
 
-/** What it covers of another button stays that one's. A tile or row on which the button lies gives way. */
+/** Where it covers another button, that one gets the press. A tile or row around this button does not. */
 const leaveToNeighbour = (event: MouseEvent<HTMLElement>) => {
   const button = event.currentTarget.parentElement
   const covered = document

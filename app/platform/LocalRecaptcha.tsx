@@ -8,7 +8,7 @@ const fetchToken = async (): Promise<string> => {
   return token
 }
 
-/** Stands for the vendor's page: the local backend issues the tokens that it checks. */
+/** Replaces the vendor's page: the local backend issues the tokens that it checks. */
 export function LocalRecaptcha({ ref, onToken }: RecaptchaProps) {
   const refresh = () => {
     fetchToken().then(

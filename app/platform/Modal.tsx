@@ -16,28 +16,28 @@ import { InsideModal, useTurn } from './modalTurn'
 
 const MOTION = 250
 
-/** The lock of the whole app says which of them count. Without them iOS turns the screen upright for each modal. */
+/** The app's lock decides which of them count. Without them iOS turns the screen upright for each modal. */
 const orientations: ComponentProps<typeof SystemModal>['supportedOrientations'] = ['portrait', 'landscape']
 
-/** For what is closing. In a browser the button that was pressed still has the focus. */
+/** Ignores keys while something closes: in a browser, the pressed button still has the focus. */
 export const withoutKeys = {
   onKeyDownCapture: (event: { preventDefault: () => void }) => event.preventDefault(),
 }
 
 interface Props {
   isVisible: boolean
-  /** Starts to appear. */
+  /** Called when the modal starts to appear. */
   onWillShow?: () => void
-  /** Has finished appearing. */
+  /** Called when the modal has appeared. */
   onShow?: () => void
-  /** Has finished disappearing: the next modal, alert or picker may come. */
+  /** Called when the modal has gone: the next modal, alert or picker may come. */
   onHide?: () => void
   onBackdropPress?: () => void
-  /** Back key, or Escape in the browser. */
+  /** Called by the back key, or Escape in the browser. */
   onBackPress?: () => void
   animation?: 'none' | 'fade' | 'zoom' | 'slide'
   backdropColor?: string
-  /** Of the area in which the content stands: the whole screen, centred, with some space at its sides. */
+  /** Style of the area around the content: the whole screen, centred, with some space at its sides. */
   style?: StyleProp<ViewStyle>
   /** Names the dialog for screen readers. */
   accessibilityLabel?: string
@@ -45,8 +45,8 @@ interface Props {
 }
 
 /**
- * Covers the screen until its owner hides it. Neither backdrop nor back key does anything of its own.
- * While it closes it takes no press: what it asked has been answered.
+ * Covers the screen until its owner hides it: backdrop and back key only call their handlers. Takes no
+ * presses while it closes, as people have made their choice.
  */
 export function Modal({
   isVisible: isDue,
@@ -71,7 +71,7 @@ export function Modal({
   const ends = useEffectEvent((hasAppeared: boolean) => {
     if (hasAppeared) return onShow?.()
     setIsPresent(false)
-    // iOS says by itself when the window has gone.
+    // On iOS the system's modal reports this itself.
     if (Platform.OS !== 'ios') onHide?.()
   })
 

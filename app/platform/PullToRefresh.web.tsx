@@ -17,7 +17,7 @@ import type { PullToRefreshProps } from './PullToRefresh'
 const SLOP = 8
 /** A pull of this length refreshes. */
 const ENOUGH = 90
-/** Where the badge stands, from the top of the list: out of sight, and while the list refreshes. */
+/** Distance of the badge from the top of the list: out of sight, and while the list refreshes. */
 const HIDDEN = -48
 const OUT = 12
 
@@ -104,7 +104,7 @@ const usePull = (anchor: RefObject<HTMLElement | null>, onPulled: () => void) =>
         length = 0
       })
     }
-    // What lies under the mouse when a pull ends was not clicked.
+    // The mouse must not click what lies under it when a pull ends.
     const dropClick = (event: Event) => {
       if (length > 0) event.stopPropagation()
     }

@@ -12,7 +12,7 @@ export interface RecaptchaHandle {
 
 export interface RecaptchaProps {
   ref?: Ref<RecaptchaHandle>
-  /** Gets each token with the time at which it was made, in milliseconds. */
+  /** Called with each token and the time at which it was made, in milliseconds. */
   onToken: (token: string, createdAt: number) => void
 }
 

@@ -7,7 +7,7 @@ export interface TopLayerProps {
   children: ReactNode
 }
 
-/** Above everything, open modals included. For iOS, where a modal lies over each layer that is older than itself. */
+/** Shows its content above everything, even modals. On iOS a modal covers every layer that is older. */
 export const TopLayer = ({ isInUse, children }: TopLayerProps) =>
   // VoiceOver must not take it for a dialog that closes off the app.
   isInUse && (

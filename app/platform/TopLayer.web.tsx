@@ -4,7 +4,7 @@ import type { TopLayerProps } from './TopLayer'
 
 export type { TopLayerProps } from './TopLayer'
 
-/** Always there: screen readers tell only what changes inside of what they know. */
+/** Always mounted: screen readers announce changes only within elements that they already know. */
 export function TopLayer({ children }: TopLayerProps) {
   return createPortal(<div style={layer}>{children}</div>, document.body)
 }

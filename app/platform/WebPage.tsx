@@ -8,11 +8,11 @@ export interface WebPageProps {
   url?: string
   /** The page itself, in place of an address. */
   html?: string
-  /** Each page that begins to load: the first one, and those behind its links. */
+  /** Called for each page that begins to load: the first one, and those behind its links. */
   onLoadStart?: () => void
-  /** The page is there. */
+  /** Called when the page has loaded. */
   onLoad?: () => void
-  /** The page failed to load. */
+  /** Called when the page could not be loaded. */
   onError?: () => void
   style?: StyleProp<ViewStyle>
 }

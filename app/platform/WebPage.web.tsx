@@ -5,7 +5,7 @@ import type { WebPageProps } from './WebPage'
 
 export type { WebPageProps } from './WebPage'
 
-/** A frame does not say that its page failed, so that the page is asked for beside it. */
+/** Fails if the page can't be reached, which the frame itself does not report. */
 const reach = async (url: string) => {
   if (!isWebLink(url)) throw new Error('Not a web page')
   await fetch(url, { mode: 'no-cors' })

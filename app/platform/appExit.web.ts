@@ -1,2 +1,2 @@
-/** A page cannot close itself: the app starts anew. */
+/** A page cannot close itself, so the app restarts. */
 export const exitApp = (): void => globalThis.location.assign('/')

@@ -2,7 +2,7 @@ import { Asset } from 'expo-asset'
 import { prepareZXingModule, purgeZXingModule, type ReadResult, readBarcodes } from 'zxing-wasm/reader'
 import decoder from 'zxing-wasm/reader/zxing_reader.wasm'
 
-/** Left to itself the package fetches its decoder from another server. */
+/** By default the package fetches its decoder from another server. */
 const overrides = { locateFile: () => Asset.fromModule(decoder).uri }
 
 /** Loads the decoder, once, before the first picture is read. A failed load is forgotten, and can be repeated. */

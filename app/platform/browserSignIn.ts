@@ -7,7 +7,7 @@ declare global {
 
 const titles = { google: 'Sign in with Google', apple: 'Sign in with Apple' }
 
-/** Stands for the vendors' own sign-in, which the local backend does without: any name will do. */
+/** Replaces the vendors' own sign-in, which the local backend does without: any name will do. */
 export const askBrowserSignIn = async (vendor: 'google' | 'apple'): Promise<string | null> => {
   const given = globalThis.dudovadizivadSignIn?.[vendor]
   if (given !== undefined) return given

@@ -9,7 +9,7 @@ const statusOf = ({ granted, canAskAgain }: Answer): PermissionStatus => {
   return canAskAgain ? 'denied' : 'blocked'
 }
 
-/** What is known without a question to the user. "denied" can still be asked for, "blocked" only in the settings. */
+/** The status, without asking the user. "denied" can still be asked for, "blocked" only in the settings. */
 export const checkCameraPermission = async () => statusOf(await Camera.getCameraPermissionsAsync())
 
 /** Asks the user where that is still possible. */

@@ -3,7 +3,7 @@ import { getLocales } from 'expo-localization'
 import { Platform } from 'react-native'
 import { settings } from './settings'
 
-/** What events tell of the device. */
+/** Details of the device, for analytics events. */
 export const deviceModel = modelName ?? 'unknown'
 export const deviceBrand = brand ?? 'unknown'
 export const platformName = Platform.OS === 'ios' ? 'ios' : 'android'

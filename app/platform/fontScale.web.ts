@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
 declare global {
-  /** Stands for the phone's font size setting, which a browser page cannot read. */
+  /** Replaces the phone's font size setting, which a browser page cannot read. */
   var dudovadizivadFontScale: number | undefined
 }
 

@@ -8,7 +8,7 @@ export interface GoogleCredential {
   email: string
 }
 
-/** What a failed sign-in with Google may have met, beside failures that only have a message. */
+/** Known reasons for a failed sign-in with Google. Other failures only have a message. */
 export type GoogleSignInObstacle = 'inProgress' | 'noPlayServices'
 
 export const googleSignInObstacle = (error: unknown): GoogleSignInObstacle | null => {
@@ -21,7 +21,7 @@ export const googleSignInObstacle = (error: unknown): GoogleSignInObstacle | nul
 export const signInWithGoogle = async (): Promise<GoogleCredential | null> => {
   GoogleSignin.configure({ scopes: ['profile', 'email'], webClientId: settings.GOOGLE_WEBCLIENT_ID })
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true })
-  // Else it signs the last person in again, unasked.
+  // Otherwise Google signs the last person in again, unasked.
   await GoogleSignin.signOut()
   const { data } = await GoogleSignin.signIn()
   return data && { idToken: data.idToken ?? '', userId: data.user.id, email: data.user.email }

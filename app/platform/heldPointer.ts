@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
 import type { View } from 'react-native'
 
-/** For an area in which people drag things. Gives its ref. Phones leave such a finger to the drag by themselves. */
+/** Gives the ref of an area in which people drag things. Phones need nothing more for a drag. */
 export const useHeldPointer = (_isHeld: () => boolean): Ref<View> => null

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useRef } from 'react'
 import type { View } from 'react-native'
 
-/** While something is dragged the page neither scrolls nor opens a menu, and the click that ends it presses nothing. */
+/** Keeps a drag from scrolling the page or opening a menu, and its last click from pressing anything. */
 export const useHeldPointer = (isHeld: () => boolean): Ref<View> => {
   const area = useRef<View & HTMLElement>(null)
   const keep = useEffectEvent((event: Event) => {
@@ -16,7 +16,7 @@ export const useHeldPointer = (isHeld: () => boolean): Ref<View> => {
     const options = { signal: whileUsed.signal, capture: true, passive: false }
     let wasHeld = false
 
-    // They must be there before a finger comes down: browsers ask no later ones.
+    // Added before a finger comes down: browsers ignore listeners that come later.
     for (const type of ['touchmove', 'mousemove', 'contextmenu']) {
       element.addEventListener(type, event => keep(event), options)
     }

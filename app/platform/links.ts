@@ -3,7 +3,7 @@ import { Linking } from 'react-native'
 const WEB_LINK = /^https?:\/\//i
 const OPENED_LINK = /^(https?:\/\/|mailto:|tel:|itms-apps:|market:)/i
 
-/** Links also come from data, where anything may stand: only web pages may be shown inside the app. */
+/** Links also come from data and may be anything: only web pages may be shown inside the app. */
 export const isWebLink = (url: string): boolean => WEB_LINK.test(url)
 
 /** Whether the device has an app for the link. */
@@ -16,7 +16,7 @@ export const openLink = async (url: string): Promise<void> => {
   await Linking.openURL(url)
 }
 
-/** Leaves the app for a web page that data name. Any other link is ignored, and so is a failure. */
+/** Leaves the app for a web page named in data. Any other link is ignored, and so is a failure. */
 export const openWebLink = async (link = ''): Promise<void> => {
   if (isWebLink(link)) await Linking.openURL(link).catch(() => undefined)
 }

@@ -9,7 +9,7 @@ export interface Position {
 const TIMEOUT_MS = 15_000
 const OLDEST_MS = 10_000
 
-/** Where the phone is, roughly. Asks for the right to know it, and rejects when it is refused or takes too long. */
+/** The phone's rough position. Asks for the permission, and rejects when it is refused or takes too long. */
 export const currentPosition = async (): Promise<Position> => {
   if (!(await askForPosition())) throw new Error('The position is not to be known')
   const tooLate = new Promise<never>((_resolve, reject) => {

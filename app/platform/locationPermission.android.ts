@@ -2,7 +2,7 @@ import { PermissionsAndroid } from 'react-native'
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid
 
-/** For the coarse position alone. The package of the position would ask for the exact one too. */
+/** Asks for the coarse position alone. The location package would ask for the exact one too. */
 export const askForPosition = async (): Promise<boolean> => {
   if (await PermissionsAndroid.check(PERMISSIONS.ACCESS_COARSE_LOCATION)) return true
   const answer = await PermissionsAndroid.request(PERMISSIONS.ACCESS_COARSE_LOCATION, {

@@ -2,8 +2,8 @@ import { createContext, type ReactNode, useContext, useEffect, useRef, useState 
 import { Platform } from 'react-native'
 
 /**
- * So long, in milliseconds, a modal holds up the next one without a report that it has come or gone. There is none of
- * one that is taken away with its screen, or that the photo picker of the system keeps from coming.
+ * How long, in milliseconds, a modal that reports nothing holds up the next one. No report comes if its
+ * screen is taken away, or if the system's photo picker keeps it from showing.
  */
 const PATIENCE = 1000
 
@@ -16,7 +16,7 @@ const createLine = () => {
   /** The first has its turn, the others wait for theirs. */
   const line: (() => void)[] = []
 
-  /** Joins the line, and gives the way to leave it. Whoever has come keeps its turn until it is gone. */
+  /** Joins the line, and gives a function to leave it. A modal that shows keeps its turn until it is gone. */
   return (come: (reports: Reports) => void) => {
     let timer: ReturnType<typeof setTimeout>
     const gone = () => {
@@ -41,15 +41,15 @@ const createLine = () => {
 
 const Line = createContext(createLine())
 
-/** Around what a modal holds: modals in there are shown by it, and wait for each other only. */
+/** Wraps the content of a modal. Modals in there are shown by it, and wait only for each other. */
 export function InsideModal({ children }: { children: ReactNode }) {
   const [line] = useState(createLine)
   return <Line value={line}>{children}</Line>
 }
 
 /**
- * iOS never shows a modal that comes while another is up or on its way out. There each one waits until those before
- * it have gone. `isInUse` from when a modal is due until it has disappeared.
+ * iOS never shows a modal that comes while another is up or on its way out, so there each one waits until
+ * those before it have gone. `isInUse` is true from when a modal is due until it has disappeared.
  */
 export const useTurn = (isInUse: boolean) => {
   const join = useContext(Line)

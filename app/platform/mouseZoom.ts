@@ -2,12 +2,12 @@ import type { Ref } from 'react'
 import type { View } from 'react-native'
 
 export interface WheelStep {
-  /** By how much it grows. */
+  /** Factor by which the content grows. */
   factor: number
   /** Place of the mouse in the area. */
   x: number
   y: number
 }
 
-/** For an area that fingers zoom and move. Gives its ref. Phones have no mouse. */
+/** Lets a mouse zoom and move the area that gets the ref. Phones have no mouse. */
 export const useMouseZoom = (_zoom: (step: WheelStep) => void, _isAlone: boolean): Ref<View> => null

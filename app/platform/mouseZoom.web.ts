@@ -2,14 +2,14 @@ import { type Ref, useEffect, useEffectEvent, useRef } from 'react'
 import type { View } from 'react-native'
 import type { WheelStep } from './mouseZoom'
 
-/** Distance, in pixels, that makes a picture e times as large. */
+/** How far the wheel scrolls, in pixels, to make a picture e times as large. */
 const WHEEL_DISTANCE = 300
-/** A mouse that moves farther while it is pressed drags. */
+/** A pressed mouse that moves farther than this, in pixels, is dragging. */
 const STEADY_HAND = 5
 
 /**
- * The wheel scrolls what lies around the area, unless that stands alone. With Ctrl it zooms, and browsers report two
- * fingers on a trackpad as just that. The click that ends a drag presses nothing.
+ * The wheel zooms with Ctrl, which is also how browsers report two fingers on a trackpad. Without Ctrl it
+ * scrolls the page, unless the area stands alone. The click that ends a drag presses nothing.
  */
 export const useMouseZoom = (zoom: (step: WheelStep) => void, isAlone: boolean): Ref<View> => {
   const area = useRef<View & HTMLElement>(null)

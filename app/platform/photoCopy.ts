@@ -1,7 +1,7 @@
 import { Paths, File as StoredFile } from 'expo-file-system'
 import { downloadPhoto } from './downloadPhoto'
 
-/** A photo of the device or of the web as a file of the device. Fails if there is no photo to be had. */
+/** Gives a photo from the device or the web as a file on the device. Fails if it can't be read. */
 export const photoCopy = async (address: string) => {
   if (!address.startsWith('http')) return address
   const photo = await (await downloadPhoto(address)).arrayBuffer()

@@ -2,7 +2,7 @@ import { File as StoredFile } from 'expo-file-system'
 import { REST_IMAGE_TYPE } from '#/app/constants'
 import { downloadPhoto } from './downloadPhoto'
 
-/** What a form asks of a file. */
+/** The parts of a file that a form needs. */
 export type FormFile = Pick<File, 'name' | 'type' | 'bytes'>
 
 /** Photos of the device are read while the form is being sent, those of the web before. */
@@ -12,7 +12,7 @@ const readerOf = async (address: string) => {
   return async () => bytes
 }
 
-/** A photo of the device or of the web as a part of a form. Fails if there is no photo to be had. */
+/** Gives a photo from the device or the web as a part of a form. Fails if it can't be read. */
 export const photoFile = async (address: string, name: string): Promise<FormFile> => ({
   name,
   type: REST_IMAGE_TYPE,

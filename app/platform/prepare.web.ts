@@ -17,10 +17,10 @@ const fitColumn = ({ window }: { window: ScaledSize }) => {
   document.documentElement.style.setProperty('--column-scale', `${scale}`)
 }
 fitColumn({ window: Dimensions.get('window') })
-// Listeners are called in their order: all later ones get the size of the column.
+// Added first, so that all later listeners get the size of the column.
 Dimensions.addEventListener('change', fitColumn)
 
-/** What is transformed holds the fixed elements inside of it: dialogs, sheets and toasts stay in the column. */
+/** The transform also keeps fixed elements in the column: dialogs, sheets and toasts. */
 const columnStyle = document.createElement('style')
 columnStyle.textContent = `
   html {
@@ -42,8 +42,8 @@ columnStyle.textContent = `
 document.head.append(columnStyle)
 
 /**
- * The stack takes the size from a screen that lies behind another. Long lists would then measure their items as
- * nothing, ask for more of them and start at the top when people come back.
+ * The stack gives a screen behind another one no size. Long lists would then measure their items as nothing,
+ * ask for more of them and start at the top when people come back.
  */
 const hiddenScreenStyle = document.createElement('style')
 hiddenScreenStyle.textContent = `
@@ -60,7 +60,7 @@ const fieldStyle = document.createElement('style')
 fieldStyle.textContent = 'textarea { field-sizing: content }'
 document.head.append(fieldStyle)
 
-/** Places that are measured count from the column's corner, as what is then put there does. */
+/** Measures places from the column's corner, since elements are placed from there too. */
 const { measureInWindow } = UIManager
 UIManager.measureInWindow = (node, callback) =>
   measureInWindow(node, (left, top, width, height) => {
@@ -73,7 +73,7 @@ UIManager.measureInWindow = (node, callback) =>
 const fields = TextInput.State as unknown as Record<string, unknown>
 fields.currentlyFocusedInput ??= fields.currentlyFocusedField
 
-/** What the browser's toolkit leaves out: the space bar presses nothing but buttons, Enter no text. */
+/** What the browser's toolkit leaves out: its space bar presses only buttons, and its Enter no text links. */
 const pressedBy: Record<string, string | undefined> = {
   ' ': 'div:is([role=checkbox], [role=radio], [role=tab], [role=option])',
   Enter: ':is(span, div[dir])[role=link]',
@@ -86,7 +86,7 @@ const pressFocused = (event: KeyboardEvent) => {
   event.target.click()
 }
 
-/** Without a button of its own kind, a browser would load the page anew, or do nothing. */
+/** Presses the last button of the form: a browser alone would reload the page, or do nothing. */
 const submitForm = (event: KeyboardEvent) => {
   if (event.key !== 'Enter' || event.isComposing || !(event.target instanceof HTMLInputElement)) return
   const { form } = event.target
@@ -96,20 +96,20 @@ const submitForm = (event: KeyboardEvent) => {
 }
 
 document.addEventListener('keydown', pressFocused)
-// Text fields keep their keys to themselves.
+// Captures the key, because text fields do not pass theirs on.
 document.addEventListener('keydown', submitForm, { capture: true })
 
-/** Browsers scroll even what is clipped, to reach what the keyboard has gone to outside of it. */
+/** Browsers scroll even clipped elements, to show what has the keyboard focus outside of them. */
 const keepClippedInPlace = ({ target }: Event) => {
   if (target instanceof Element && getComputedStyle(target).overflow === 'hidden') target.scrollTo(0, 0)
 }
 document.addEventListener('scroll', keepClippedInPlace, { capture: true, passive: true })
 
-/** As far as a pressing finger or mouse may stray. */
+/** How far a finger or mouse may stray during a press, in pixels. */
 const PRESS_TOLERANCE = 10
 let pressStart = { x: 0, y: 0 }
 
-/** Whoever drags a sheet presses none of its buttons, as on phones. Keys and scripts click without a place. */
+/** Dragging a sheet presses none of its buttons, as on phones. Clicks by key or script always count. */
 const ignoreEndOfDrag = (event: MouseEvent) => {
   const distance = Math.hypot(event.clientX - pressStart.x, event.clientY - pressStart.y)
   if (event.detail === 0 || distance <= PRESS_TOLERANCE) return
@@ -123,7 +123,7 @@ const rememberPress = ({ clientX, clientY }: PointerEvent) => {
 document.addEventListener('pointerdown', rememberPress, { capture: true })
 document.addEventListener('click', ignoreEndOfDrag, { capture: true })
 
-/** All tabs have one user. When another tab has changed them, this one still holds the data of the last. */
+/** All tabs share one user. When another tab changes the user, this one reloads to drop the old data. */
 const startAnewForNextUser = ({ key, oldValue, newValue }: StorageEvent) => {
   const hasSignedInOrOut = key === '@access_token' && (!oldValue || !newValue)
   const isGuestNoMore = key === '@user_exists' && newValue === '+'

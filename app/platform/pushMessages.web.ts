@@ -15,7 +15,7 @@ interface PushService {
 }
 
 declare global {
-  /** Stands for the push service: tests and the console deliver through it. */
+  /** Replaces the push service: tests and the console deliver through it. */
   var dudovadizivadPush: Partial<PushService> | undefined
 }
 
@@ -51,7 +51,7 @@ export const askPushPermission = async (): Promise<boolean> => true
 export const getDeviceToken = (): Promise<string> => storedId(TOKEN)
 export const onDeviceToken = listen(tokenListeners)
 export const onMessageOpened = listen(messageListeners)
-/** Phones give it once. */
+/** Gives the message only once, as phones do. */
 export const getInitialMessage = async (): Promise<PushMessage | null> => {
   const { initialMessage = null } = service
   service.initialMessage = undefined

@@ -5,7 +5,7 @@ const GIVE_UP_AFTER = 2000
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
 /**
- * Waits until the token is young enough for the server, and asks for a new one if need be. Takes the holder of
+ * Waits for a token that is young enough for the server, and asks for a new one if need be. `createdAt` holds
  * the time at which the token was made (0: none yet). Null means that no fresh token came in time.
  */
 export const waitForValidRecaptchaToken = async (

@@ -1,6 +1,6 @@
 /**
- * Reports leave the device, and a refused reply may carry a token or a password. So of anything that is not
- * an error, only the names of its fields are told.
+ * Reports leave the device, and a refused reply may carry a token or a password. So for anything that is not
+ * an error, only the names of its fields are reported.
  */
 export const toReportedError = (thrown: unknown): Error => {
   if (thrown instanceof Error) return thrown

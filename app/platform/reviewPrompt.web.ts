@@ -1,5 +1,5 @@
 declare global {
-  /** Stands for the store's review prompt, which browsers lack: it gives people's answer. */
+  /** Replaces the store's review prompt, which browsers lack: it gives people's answer. */
   var dudovadizivadReviewPrompt: (() => Promise<boolean>) | undefined
 }
 

@@ -33,15 +33,15 @@ export const localSettings = {
   VIDEO_API_KEY: 'local-backend',
   VIDEO_SHORT_LINK_URL: 'http://127.0.0.1:4000/v',
   EVENT_WHITE_LIST: '',
-  /** Of a product in the sample data. */
+  /** Barcode of a product in the sample data. */
   SCANNER_TEST_BARCODE: '9521000001374',
   CAMERA_DEBUG_ANDROID_USERS: '',
   CAMERA_DEBUG_IPHONE_USERS: '',
 }
 
-/** What phones are built with, and do not carry along. */
+/** Settings that building the phone apps needs, but the apps do not carry along. */
 const localBuild = {
-  /** The files of the push messages and crash reports. */
+  /** Configuration files for push messages and crash reports. */
   GOOGLE_SERVICES_JSON: './assets/services/google-services.json',
   GOOGLE_SERVICES_PLIST: './assets/services/GoogleService-Info.plist',
   /** Higher for each build that goes to a store, which refuses a number that it has seen. */
@@ -51,7 +51,7 @@ const localBuild = {
 export type Settings = typeof localSettings
 export type SettingName = keyof Settings
 
-/** Diagnostics that a release does without when it names none. */
+/** Settings for diagnostics, which a release may leave out. */
 const optionalInRelease: readonly string[] = [
   'DEBUG_BUILD',
   'EVENT_WHITE_LIST',

@@ -8,7 +8,7 @@ const copy = async (text: string) => {
   showToast('Copied')
 }
 
-/** Browsers on a desk have no share panel: this one shows what is shared and copies it. */
+/** Desktop browsers have no share panel: this one shows what is shared and copies it. */
 export const shareText = async ({ message, url, title }: SharedText): Promise<void> => {
   const text = [message, url].filter(Boolean).join('\n')
   showAlert(title ?? 'Share', text, [

@@ -1,6 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 
-/** Sounds beside the user's music, and none on a phone that is set to silent. */
+/** Plays sounds along with the user's music, and none on a phone that is set to silent. */
 const BESIDE_MUSIC = { playsInSilentMode: false, interruptionMode: 'mixWithOthers' } as const
 
 /** Loads a sound of the app. One that is asked for before it is loaded plays as soon as it can. */

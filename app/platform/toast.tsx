@@ -33,7 +33,7 @@ export interface ToastOptions {
 const toast = createShownValue<(ToastOptions & { message: string }) | null>(null)
 let timer: ReturnType<typeof setTimeout> | undefined
 
-/** Says something in passing. A new toast takes the place of the one before. */
+/** Shows a short message. A new toast replaces the one before. */
 export const showToast = (message: string, options: ToastOptions = {}): void => {
   AccessibilityInfo.announceForAccessibility(message)
   clearTimeout(timer)

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { Recaptcha, type RecaptchaHandle } from './Recaptcha'
 import { waitForValidRecaptchaToken } from './recaptchaWait'
 
-/** Hands fresh reCAPTCHA tokens to requests. The screen draws `recaptcha`, which shows nothing. */
+/** Hands fresh reCAPTCHA tokens to requests. The screen has to render `recaptcha`, which is invisible. */
 export const useRecaptcha = () => {
   const widget = useRef<RecaptchaHandle>(null)
   const token = useRef('')
@@ -15,7 +15,7 @@ export const useRecaptcha = () => {
     try {
       await request(token.current)
     } finally {
-      // The server takes each token once.
+      // The server accepts each token only once.
       createdAt.current = 0
       refresh()
     }

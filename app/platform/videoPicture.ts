@@ -11,10 +11,10 @@ export const drawMiddle = (video: HTMLVideoElement, width: number, height: numbe
   return { canvas, context }
 }
 
-/** Colours come in pairs of pixels. */
+/** Cameras store one colour for each pair of pixels, so a cut may not split a pair. */
 const toEven = (length: number) => 2 * Math.floor(length / 2)
 
-/** The pixels as the camera gave them: colours, or the brightness of all first. Only that counts here. */
+/** Copies pixels in the camera's format: colours or, at its start, their brightness, which is enough. */
 const copyMiddle = async (frame: VideoFrame, width: number, height: number) => {
   const rect = {
     x: toEven((frame.displayWidth - width) / 2),
@@ -40,12 +40,12 @@ const copyMiddle = async (frame: VideoFrame, width: number, height: number) => {
   return picture
 }
 
-/** The pixels in the middle of a video. A canvas holds the page up for much longer, but every browser has it. */
+/** The pixels in the middle of a video. A canvas blocks the page much longer, but works in every browser. */
 export const pixelsOfMiddle = async (video: HTMLVideoElement, width: number, height: number) => {
   let frame: VideoFrame | undefined
   try {
     frame = new VideoFrame(video)
-    // Some devices give the picture as it lies on the sensor.
+    // Some devices give the picture unturned, as it lies on the sensor.
     if (frame.displayWidth !== video.videoWidth) throw new Error('The picture is turned')
     return await copyMiddle(frame, width, height)
   } catch {

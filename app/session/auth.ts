@@ -54,7 +54,7 @@ export const getAuthActions = {
 }
 
 export const getRefreshTokenActions = {
-  /** `onStart` loads the data of a start as well. */
+  /** With `onStart`, the data that a start needs is loaded as well. */
   request: actionCreator(REFRESH_TOKEN.REQUEST, (onStart?: boolean) => ({ onStart })),
   success: actionCreator(REFRESH_TOKEN.SUCCESS, (answer: TokenResponse) => answer),
   failure: actionCreator(REFRESH_TOKEN.FAILURE, (error: unknown) => error),

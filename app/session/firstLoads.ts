@@ -8,7 +8,7 @@ interface FirstLoads {
 
 let loads: FirstLoads
 
-/** What a sign-in asks for belongs to features, which all stand on the session: the store hands it over. */
+/** The requests after a sign-in belong to features, which import the session: the store hands them in. */
 export const connectSession = (firstLoads: FirstLoads) => {
   loads = firstLoads
 }

@@ -9,7 +9,7 @@ type Navigator = Pick<NavigationProp<ParamListBase>, 'dispatch'>
 
 /** Shows one mode of the app alone, so that nothing leads back to a screen that was open. */
 export const showOnly = (navigator: Navigator, name: keyof RootRoutes, params?: object) => {
-  // A browser's history entry without a mark lets the navigator forget the screens of all earlier ones.
+  // A history entry without the navigator's mark makes it forget the screens of all earlier entries.
   if (Platform.OS === 'web') window.history.replaceState(null, '')
   navigator.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }))
 }
@@ -26,7 +26,14 @@ const leadToLogin = (hadTokens: boolean) => {
   else if (mode !== 'Login') navigation.navigate('Login')
 }
 
-/** Forgets the tokens and leads to the sign-in. The caller dispatches "LOGOUT" afterwards. */
+/**
+ * Forgets the tokens and leads to the sign-in. The caller dispatches "LOGOUT" afterwards.
+ * What signs people out:
+ * - the logout button
+ * - a refresh token that the server refuses, or a missing one: lost, or never stored (`apiClient`)
+ * - the removal of the account, which clears more and does not call this (`useRemoveProfile`)
+ * - a sign-out in another browser tab: this one only reloads (`prepare.web.ts`)
+ */
 export const logout = async () => {
   startSession()
   const ended = currentSession()

@@ -18,7 +18,7 @@ function* getBaseAddress() {
   return (yield* call(storage.get, '@url')) || settings.API_URL
 }
 
-/** Who starts without a connection would have no role and no name until the next start. */
+/** Without this, people who start offline would have no role and no name until the next start. */
 function* startAgainOnceConnected() {
   const session = currentSession()
   yield* call(connectionReturned)
@@ -37,7 +37,7 @@ export function* refreshToken({ payload: { onStart } }: Action<{ onStart?: boole
     const token = (yield* select(rootSelectors.getRefreshToken)) || (yield* call(getStoredRefreshToken))
     const address = tokenAddress(yield* getBaseAddress())
     const init = { method: Methods.POST, headers: authBasic(), body: refreshForm(token) }
-    // Whoever has no token has no session either, which a refusal could end.
+    // Without a token there is no session that a refusal could end.
     const answer = yield* call(apiClient.call<TokenResponse>, address, init, Boolean(token))
     if (answer.error || !answer.authorities || !answer.profile_id) throw answer
     const session = currentSession()

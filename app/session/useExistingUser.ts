@@ -4,7 +4,7 @@ import { storage } from '#/app/platform/storage'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 
-/** Both are null until the device has told. */
+/** Both are null until they have been read from the device. */
 interface UserKind {
   existingUser: boolean | null
   guestUser: boolean | null

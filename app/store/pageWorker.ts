@@ -17,7 +17,7 @@ interface Question {
   query?: QueryValues
   /** Sent by POST in place of a query. It names size and page itself. */
   body?: object
-  /** The field of the answer that holds the items, where it isn't called as in the slice. */
+  /** The field of the answer that holds the items, if its name differs from the slice's. */
   answerItems?: string
 }
 
@@ -28,17 +28,17 @@ interface Settings<
 > {
   /** The `pagedList` of the slice. */
   pages: { pageSize: number; items: Field }
-  /** The slice's own, whatever they are called. A success brings the whole answer and what was asked. */
+  /** The slice's own actions. The success gets the whole answer, and the request with it. */
   actions: {
     success: (payload: Success) => AnyAction
     failure: (payload: unknown) => AnyAction
   }
   ask: (request: Request & { page: number }, state: RootState) => Question
-  /** Failures in a row, for a list that says by toast when it has failed too often. */
+  /** Failures in a row, for a list that shows a toast after too many of them. */
   failures?: (state: RootState) => number
-  /** Told by toast each time the server refuses. */
+  /** Shown as a toast each time the server refuses. */
   refusalText?: string
-  /** Makes of each item what the slice holds. An answer with an item at which it throws is a failure. */
+  /** Turns each item of the answer into one of the slice. If it throws, the answer counts as a failure. */
   itemOf?: (item: never) => unknown
 }
 

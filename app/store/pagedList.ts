@@ -26,14 +26,14 @@ interface Settings<Field extends string> {
   pageSize: number
   /** The field, of the state and of the answers, that holds the items. */
   items?: Field
-  /** Which failure in a row closes the list. */
+  /** The list ends after this many failures in a row. */
   closingFailure?: number
   /**
-   * For lists with filters or sort keys. The request of a first page empties the list, whose items may not fit any
-   * more, sets these fields back and keeps what it asks with. Without this setting the items stay until the answer.
+   * For lists with filters or sort keys. A request for the first page empties the list, sets these fields
+   * back and keeps the fields of the request. Without this setting the items stay until the answer.
    */
   firstPageResets?: object
-  /** For first pages whose total may count less than there is: only a further page closes the list. */
+  /** For lists whose first page may give too low a total: only a further page can end them. */
   isOpenAfterFirstPage?: boolean
 }
 
@@ -64,7 +64,7 @@ export const pagingUnderWay = [...kinds, 'errorCounter'] as const
 
 const keyOf = (item: unknown) => (item as { id?: unknown } | null)?.id ?? item
 
-/** What moved over from the page before, because the list has changed meanwhile, is there already. */
+/** Appends a page without the items that are there already: they move when the server's list changes. */
 export const appendPage = <Item>(held: Item[], page: Item[]) => {
   const keys = new Set(held.map(keyOf))
   return [...held, ...page.filter(item => !keys.has(keyOf(item)))]
@@ -98,7 +98,7 @@ export const pagedList = <Item, Field extends string = 'products'>({
 
     success: (state: State, { payload }: With<Answer<Item, Field>>) => {
       const { isMoreFetching = false, page = 0, total } = payload
-      // The list has begun anew while this page was on its way, and may lack those before it.
+      // The list has started over while this page was on its way, and may lack the pages before it.
       if (isMoreFetching && !state.isMoreFetching) return
       const arrived: Item[] = payload[items] ?? []
       const isLast = total !== undefined && pageSize * (page + 1) >= total
@@ -125,7 +125,7 @@ export const pagedList = <Item, Field extends string = 'products'>({
       const held: Item[] = state[items]
       const left = held.filter(item => !isGone(item))
       if (left.length === held.length) return
-      // Nobody knows whether a page on its way was cut before or after this. It is asked for again.
+      // A page on its way may date from before or after this removal, so it is requested again.
       Object.assign(state, { [items]: left, isMoreFetching: false })
       state.removed += held.length - left.length
       if (left.length === 0) Object.assign(state, { arrivedPage: -1, isFinished: false, errorCounter: 0 })
@@ -134,8 +134,8 @@ export const pagedList = <Item, Field extends string = 'products'>({
 }
 
 /**
- * The request for the page that continues the list; none before the first, while busy or at the end. A list whose
- * items were all taken out begins anew.
+ * The request for the page that continues the list; none before the first, while busy or at the end. A list
+ * whose items were all taken out starts over.
  */
 export const nextPageRequest = ({
   arrivedPage = 0,

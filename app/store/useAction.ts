@@ -7,7 +7,7 @@ type Creators = ((...args: never[]) => { type: string }) | ActionCreatorsMapObje
 const bind = <Bound extends Creators>(creators: Bound, dispatch: Dispatch) =>
   bindActionCreators(creators as ActionCreatorsMapObject, dispatch) as unknown as Bound
 
-/** The creators bound to the store: the same functions at every render, so that effects can name them. */
+/** The creators bound to the store. They stay the same at every render, so effects can depend on them. */
 export const useAction = <Bound extends Creators>(creators: Bound): Bound => {
   const dispatch = useDispatch()
   return useMemo(() => bind(creators, dispatch), [creators, dispatch])

@@ -17,7 +17,7 @@ function Screen({ ask, onShow }: Props) {
   return null
 }
 
-/** A screen whose answers arrive when a test says so, each named by the place of its request. */
+/** A screen whose requests the test answers, each by its number. */
 const openScreen = async () => {
   let pages = {} as Pages
   const onShow: Props['onShow'] = shown => {

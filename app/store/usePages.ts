@@ -15,16 +15,16 @@ export interface PageReply<Item> extends ServerReply {
 }
 
 interface Settings {
-  /** Told by toast when a page could not be asked for. */
+  /** Shown as a toast when a page could not be requested. */
   failureText?: string
-  /** Which failure in a row ends the list, until it is refreshed. None does, if absent. */
+  /** The list ends after this many failures in a row, until it is refreshed. By default it never does. */
   closingFailure?: number
 }
 
 /**
- * Pages that only one screen needs, loaded from the start. `ask` fetches one, mostly by `getPage`. Hand `paging`
- * and `load` to a `PagedList`. Only the newest request's answer counts. For another record, give the screen a key.
- * A screen with filters adds them to its requests, as optional fields.
+ * Loads pages that only one screen needs. `ask` fetches one, mostly by `getPage`; `paging` and `load` are for
+ * a `PagedList`. Only the newest request's answer counts. A screen that can change its record needs a `key`.
+ * Filters go into the requests, as optional fields.
  */
 export function usePages<
   Item,
@@ -82,14 +82,14 @@ export function usePages<
     items: paging.items,
     paging,
     load,
-    /** The last one that brought a page, with whatever else it says. */
+    /** The last answer that brought a page, with all its fields. */
     reply,
   }
 }
 
 /**
- * Asks an endpoint, made anew for each call, for one page. `field` holds the items of its answers; `query` follows
- * size and page.
+ * Fetches one page. The endpoint must be a new one for each call. `field` holds the items of its answers;
+ * `query` follows size and page.
  */
 export const getPage = async <Item>(
   endpoint: Endpoint,

@@ -4,7 +4,7 @@ import type { Action } from './buildAction'
 export interface Watcher {
   type: string
   worker: (action: Action<never>) => Generator
-  /** Signing in and refreshing run to their end even when somebody signs out meanwhile. */
+  /** A sign-out does not cancel the worker. For signing in and refreshing, which must run to their end. */
   outlivesSignOut?: boolean
 }
 

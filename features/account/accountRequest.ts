@@ -15,9 +15,9 @@ const post = (endpoint: Endpoint, credential: { Authorization: string }, fields:
     false,
   )
 
-/** For people who cannot sign in yet, or no longer. */
+/** Sends a request for people who are not signed in. */
 export const postAsApp = (endpoint: Endpoint, fields: object) => post(endpoint, authBasic(), fields)
 
-/** For the signed-in user. An expired token is not refreshed. */
+/** Sends a request for the signed-in user. An expired token is not refreshed. */
 export const postAsUser = async (endpoint: Endpoint, fields: object) =>
   post(endpoint, await authHeader(), fields)

@@ -1,7 +1,7 @@
 import type { MoreScreenName, TabRoutes } from '#/app/navigation/routes'
 import type { ForceUpdateParams } from '#/app/session/forceUpdate'
 
-/** What the profile tab gives the quiz as `from`, when it is taken again. */
+/** Value of `from` when the quiz is taken again, from the profile tab. */
 export const RETAKE = 'moreSection'
 
 /** The welcome and the quiz of a first start. */

@@ -13,7 +13,7 @@ export type CatalogueList<Item, Field extends string> = Record<Field, Item[]> & 
 
 type Answer<Item, Field extends string> = { payload: Partial<Record<Field, Item[]>> }
 
-/** The reducer cases of such a slice. An answer without its list brings an empty one. */
+/** The reducer cases of such a slice. An answer without a list counts as an empty one. */
 export const catalogueList = <Item, Field extends string>(field: Field) => {
   type State = CatalogueList<Item, Field>
 

@@ -23,7 +23,7 @@ test.each([
   await until(async () => (await saved('promotion')).length + (await saved('product/sellable')).length === 2)
   expect({ offers: offers(), products: products() }).toEqual(turned)
 
-  // Those of a failed save lie as they were dropped, until the next load.
+  // After a failed save, the offers stay as they were dropped until the next load.
   await app.fault({ path: `/${role}/promotion/priority`, json: { status: 'failed' } })
   app.store.dispatch(setPromotionsPriority({ ids: turned.offers.toReversed() }))
   await until(async () => (await saved('promotion')).length === 2)

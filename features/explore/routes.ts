@@ -5,19 +5,19 @@ import type { CategorizedTaList, TaSublist } from './lists/categorizedTaLists'
 import type { TaList } from './lists/taLists'
 import type { Store } from './stores/stores'
 
-/** The record of what a screen shows. A push message knows its id alone. */
+/** The record that a screen shows. A push message brings only its id. */
 type Known<Item extends { id: unknown }> = Pick<Item, 'id'> & Partial<Item>
 
 export type ExploreRoutes = {
-  /** The camera alert shows above it when the scanner was not allowed to use the camera. */
+  /** `noCameraPermission` shows the camera alert, when the scanner was not allowed to use the camera. */
   ExploreHome: { noCameraPermission?: boolean } | undefined
-  /** Scrolled to one aisle. */
+  /** `categoryId` names the aisle to scroll to. */
   Categories: { categoryId?: Id } | undefined
   Category: { id: Id; name?: string; category?: Category }
   BrandScreen: undefined
   CategorizedTALists: undefined
   CategorizedTAListDetails: Known<CategorizedTaList>
-  /** `image` is that of the list which holds the sublist. */
+  /** `image` belongs to the list that holds the sublist. */
   CategorizedTASublistDetails: Known<TaSublist> & { image?: string }
   SpotlightBrand: undefined
   SpotlightSeeAll: undefined

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 
 /**
- * Loads what a screen shows when it opens, and again when it comes back to the front and finds it missing: the
- * store holds one store and one category, and another tab may have opened the next one meanwhile.
+ * Loads what a screen shows when it opens, and again when it comes back to the front and finds it missing:
+ * the state holds only one store and one category, and another tab may have opened the next one.
  */
 export const useLoadOnFocus = (isMissing: boolean, load: () => void) => {
   const isFocused = useIsFocused()

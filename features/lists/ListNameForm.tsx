@@ -18,8 +18,8 @@ interface Props {
 }
 
 /**
- * Asks for the name of a list, in a bottom sheet. It keeps the text itself: what comes from outside the sheet
- * arrives a moment late, and the field would lose letters.
+ * Asks for the name of a list, in a bottom sheet. It keeps the text in its own state: a value from outside
+ * the sheet arrives a moment late, and the field would lose letters.
  */
 export function ListNameForm({ label, initialName = '', onChangeName, onSubmit, submitText, isBusy }: Props) {
   const [name, setName] = useState(initialName)

@@ -19,8 +19,8 @@ import { watch } from '#/app/store/watch'
 import { FAVORITES_GET_REQUEST_SIZE, type ProductSummary } from './records'
 
 /**
- * The one list of favorites from before there were named lists. Screens still use its selection mode, which
- * is that of the open list, and `isRemoving`.
+ * The one list of favorites from before there were named lists. Screens still use its `isRemoving` and its
+ * selection mode, which belongs to the open list.
  */
 interface FavoritesState extends PagedState<ProductSummary> {
   isRemoving: boolean
@@ -46,7 +46,7 @@ export const INITIAL_STATE: FavoritesState = {
 export const getFavoritesActions = familyActions<PageRequest, FavoritesReply & PageRequest>(FAVORITES_GET)
 export const removeFavoritesActions = familyActions<{ products: Id[] }, FavoritesReply>(FAVORITES_REMOVE)
 export const selectItemAction = actionCreator(FAVORITES_SELECT_ITEM, (id: Id) => ({ id }))
-/** Turns the selection mode on or off; without a value, to the other one. */
+/** Turns the selection mode on or off; without a value, switches it. */
 export const toggleSelectionModeAction = actionCreator(
   FAVORITES_SELECTION_TOGGLE,
   (selectionMode?: boolean) => ({ selectionMode }),

@@ -13,7 +13,7 @@ const FAVORITES_IDS_GET_REQUEST_SIZE = 300
 /** Which products are favorites, so that every tile can show its heart without asking the server. */
 interface FavoritesIdsState extends PagedState<number, 'idsPersistentStorage'> {
   productIds: Record<number, true>
-  /** The list that the hearts fill: '' until the server has told, 'favorite' until there is one. */
+  /** Id of the list that the hearts fill: '' until the server has told, 'favorite' while there is none. */
   listId: Id
 }
 

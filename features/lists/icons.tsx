@@ -67,7 +67,7 @@ const Tray = makeIcon({
   lineWidth: 1.6,
 })
 
-/** Half of its size follows the phone's text size. */
+/** Half of an icon's size grows with the phone's text size. */
 const halfScaled = (side: number) => (side / 2) * (1 + Fonts.fontScale)
 
 export const ShareButtonIcon = ({ width = 20, height = 20, ...props }: IconProps) => (

@@ -1,5 +1,5 @@
 import { logEvent } from '#/app/platform/analytics'
 
-/** Logs what somebody does with their lists, at the time of their own clock. */
+/** Logs what users do with their lists, with the time on their own clock. */
 export const logListEvent = (name: string, params?: object) =>
   logEvent(name, { timestamp: new Date().toString(), ...params })

@@ -20,16 +20,16 @@ import type { ProductListInfo, ProductListType } from './records'
 import { toastForThisUser } from './toastConfig'
 
 interface Failure {
-  /** What the server said, or what was raised. */
+  /** The server's message, or the error that was thrown. */
   error: unknown
-  /** The lists could not be loaded. Changes that are under way go on. */
+  /** Set when the lists could not be loaded. Changes that are under way go on. */
   isLoad?: boolean
   isMoreFetching?: boolean
 }
 
 interface ProductListsState {
   list: ProductListInfo[]
-  /** The product that the marks `withProduct` are about. */
+  /** The product that `withProduct` of each list is about. */
   productId?: Id
   page: number
   total: number
@@ -41,7 +41,7 @@ interface ProductListsState {
   isCreationFinished: boolean
   isRemovingFinished: boolean
   isUpdatingFinished: boolean
-  /** The list that was asked for last, until a sign-out. */
+  /** The last list that the user asked to create, until a sign-out. */
   creation: { listName: string; isDone: boolean } | null
   error: Failure | null
   /** Further pages that failed in a row. */
@@ -49,7 +49,7 @@ interface ProductListsState {
 }
 
 interface ListsRequest extends PageRequest {
-  /** Asks of each list whether it has this product. */
+  /** The answer tells of each list whether it has this product. */
   productId?: Id
 }
 
@@ -58,7 +58,7 @@ interface ListsReply extends ServerReply {
   total?: number
 }
 
-/** The lists of an answer and the product that their marks are about. */
+/** The lists of an answer, and the product that their `withProduct` is about. */
 type Lists = Pick<ListsReply, 'list' | 'total'> & { productId?: Id }
 
 interface Creation {
@@ -68,7 +68,7 @@ interface Creation {
   productId?: Id
   /** Names the place of the form, for analytics. */
   location: string
-  /** Tells of the new list even when its form has been left. A failure is told in any case. */
+  /** Shows a toast for the new list even when its form has been left. A failure always shows one. */
   withToasts?: boolean
 }
 
@@ -122,7 +122,7 @@ const changesMemberships = (update: ListUpdate): update is MembershipChange =>
 
 const renames = (update: ListUpdate): update is Renaming => Boolean(update.id && update.updatedName?.trim())
 
-/** Takes the lists as a change left them. The marks stay about the product for which the lists were loaded. */
+/** Takes the lists of a change. `withProduct` stays about the product for which the lists were loaded. */
 const takeLists = (state: ProductListsState, payload: Lists) => {
   const { list = state.list, productId } = payload
   state.productId ??= productId
@@ -212,7 +212,7 @@ export const {
   productListUpdateSuccess,
 } = slice.actions
 
-/** What to tell of a failure. */
+/** The text that people see for a failure. */
 export const listsFailureText = ({ error }: Failure) =>
   (typeof error === 'string' && error) || failureText(error)
 
@@ -288,8 +288,8 @@ const overtakes = (productId: Id) => (action: Action) =>
   action.type === LOGOUT || (productListUpdate.match(action) && isSameId(action.payload.productId, productId))
 
 /**
- * Sets the heart of a product from the answer to its change. It goes on when a change of another product takes
- * over the worker: only a newer change of the same product, or a sign-out, ends it.
+ * Sets the heart of a product from the answer to its change. A change of another product cancels the worker,
+ * but not this: only a newer change of the same product, or a sign-out, ends it.
  */
 function* setHeart(productId: Id, answer: Promise<ListsReply>) {
   const { reply } = yield* race({
@@ -316,7 +316,7 @@ function* changeMemberships({ productId, listsToAdd, listsIdsToAdd, listsIdsToDe
     return
   }
   yield* put(productListUpdateSuccess({ list: reply.list, total: reply.total, productId }))
-  // Analytics has always known a change of memberships by this name.
+  // Analytics has always known this change by the name "rename".
   logListEvent('cl_edit', { actionType: 'rename' })
 }
 

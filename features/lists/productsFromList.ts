@@ -69,7 +69,7 @@ const initialState: ProductsFromListState = {
   selectedAll: false,
 }
 
-/** An answer that comes late leaves alone what was opened meanwhile. */
+/** Whether another list has been opened, so that a late answer must not change it. */
 export const isOtherListSelected = ({ selectedList }: Pick<ProductsFromListState, 'selectedList'>, id: Id) =>
   selectedList?.id != null && !isSameId(selectedList.id, id)
 
@@ -158,7 +158,7 @@ function* getProductsFromProductList(action: PayloadAction<ProductsRequest>) {
     yield* put(productListProductsSuccess({ ...request, products: [], total: 0 }))
     return
   }
-  // A removal brings the products itself: a page from before it would not fit behind them.
+  // A removal answers with the products itself: a page from before it would not fit behind them.
   yield* race({ page: call(getPage, action), removal: take(removeProductsByProductListIdRequest.type) })
 }
 

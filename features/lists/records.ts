@@ -8,7 +8,7 @@ export const FAVORITES_GET_REQUEST_SIZE = 8
 export type ProductListType = 'favorite' | 'custom'
 
 export interface ProductListInfo {
-  /** None for favorites that nothing was added to yet. */
+  /** Missing for favorites that nothing was added to yet. */
   id?: Id
   name: string
   listType: ProductListType
@@ -22,6 +22,6 @@ export interface ProductSummary {
   name: string
   approvalStatus?: TovinStatusReview
   mediumImage?: string | null
-  /** Known to the app alone, of the products of the open list. */
+  /** Set by the app, for products of the open list. */
   selected?: boolean
 }

@@ -7,7 +7,7 @@ export const DEFAULT_MESSAGES = {
   error: 'Oops! Something went wrong.',
 }
 
-/** For what is told after an answer: its toast stays away when the user has signed out meanwhile. */
+/** Gives a `showToast` for use after an answer. It shows nothing once the user has signed out. */
 export const toastForThisUser = (): typeof showToast => {
   const session = currentSession()
   return (...toast) => {

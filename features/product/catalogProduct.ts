@@ -22,7 +22,7 @@ export interface CatalogProduct {
   /** Shoppers have sent photos of the product not long ago. */
   hasRecentPhotos?: boolean
 
-  /** As staff entered them. */
+  /** The texts as staff entered them. */
   ingredients: string
   activeIngredients: string
   inactiveIngredients: string
@@ -46,18 +46,18 @@ export interface CatalogProduct {
 
   /** Sold in the maker's own shop. */
   isSellable?: boolean
-  /** Listed there, in an order that staff set. */
+  /** Listed in that shop, in an order that staff set. */
   isPrioritySellable?: boolean
   sellableLink?: string
   isAmazonSellable?: boolean
   amazonSellableLink?: string
 
-  /** Known to the editors of staff. */
+  /** Only for the staff's editors. */
   taLists?: unknown[]
   categorizedTaLists?: unknown[]
   scanCounter?: number
   links: unknown[]
-  /** Added by the app, once they have arrived. */
+  /** Added by the app once they are loaded. */
   relatedProducts?: CatalogProduct[]
 }
 

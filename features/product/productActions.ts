@@ -10,7 +10,7 @@ import type { CatalogProduct, ProductLookupResponse } from './catalogProduct'
 /** Looks a barcode up. The answer becomes the scanned product. */
 export const productUpcActions = familyActions<string, ProductLookupResponse>(PRODUCT_UPC_GET)
 
-/** Adds products of its kind to the scanned product. */
+/** Adds related products to the scanned product. */
 export const relatedProductsActions = {
   ...familyActions<unknown, CatalogProduct[]>(RELATED_PRODUCTS),
   request: actionCreator(RELATED_PRODUCTS.REQUEST, (productId: string, categoryId?: string) => ({

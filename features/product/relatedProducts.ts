@@ -8,14 +8,14 @@ import type { RelatedProductsResponse } from './catalogProduct'
 
 interface Wish {
   productId: Id
-  /** The category in which they are looked for. */
+  /** The category to look in. */
   categoryId?: Id
   /** Leaves out products with any of the user's allergens. */
   withoutAllergens?: boolean
   size?: number
 }
 
-/** The approved products of a product's kind. */
+/** Loads approved products of the same kind. */
 export const fetchRelatedProducts = async ({
   productId,
   categoryId,

@@ -4,7 +4,7 @@ import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import type { CatalogProduct } from './catalogProduct'
 
-/** All that the server knows of a product, for staff who edit it. Throws when that can't be had. */
+/** All that the server knows of a product, for staff who edit it. Throws if it can't be loaded. */
 export const readStaffRecord = async <Product = CatalogProduct>(id: Id) => {
   const reply = await callOrThrow<ServerReply & { product?: Product }>(
     endpointSchema.employee['product/id'].withId(encodeURIComponent(id)),

@@ -34,11 +34,11 @@ const LOOKUP_TIMEOUT_MS = 20_000
 const TIMED_OUT = 'Lookup timed out'
 
 /**
- * What the scanner has found, and which of its answers shows. The last product found stays when a later lookup
- * fails: whether it shows is for `isProductPreviewVisible` to say.
+ * What the scanner has found, and which of its answers shows. The last product stays when a later lookup
+ * fails, but shows only if `isProductPreviewVisible` is true.
  */
 interface ActiveProductState extends ProductLookupResponse {
-  /** The route of the scanner that asked last. */
+  /** Route key of the scanner that made the last lookup. */
   scanner?: string
   isProductPreviewVisible: boolean
   isNotFoundModalVisible: boolean
@@ -58,10 +58,10 @@ export const INITIAL_STATE: ActiveProductState = {
   error: {},
 }
 
-/** Several tabs can hold a scanner: the one with this route is about to ask, and shows the answers. */
+/** Several tabs can hold a scanner. This names the one that looks a code up, so that it shows the answer. */
 export const answerTo = createAction<string>('activeProduct/answerTo')
 
-/** What a scanner has found: nothing once another one has asked. */
+/** What a scanner has found: nothing once another one has made a lookup. */
 export const answerFor =
   (scanner: string) =>
   ({ activeProduct }: { activeProduct: ActiveProductState }) =>
@@ -78,7 +78,7 @@ export const toggleNotFoundModal = actionCreator(PRODUCT_NOT_FOUND_MODAL_TOGGLE,
 /** Hides the sheet of the product. Only a lookup shows it. */
 export const toggleProductPreview = actionCreator(PRODUCT_PRODUCT_PREVIEW_MODAL_TOGGLE, () => ({}))
 
-/** Hides the word about photos under review. Only a lookup shows it. */
+/** Hides the note about photos under review. Only a lookup shows it. */
 export const toggleProductRequestValidationModal = actionCreator(
   PRODUCT_REQUEST_VALIDATION_MODAL_TOGGLE,
   () => ({}),
@@ -152,7 +152,7 @@ export const activeProduct = createReducer(INITIAL_STATE, ({ addCase }) => {
   addCase(productSetInitialState, () => INITIAL_STATE)
 })
 
-/** What the events tell of a lookup that was not answered. */
+/** The reason of a failed lookup, for analytics events. */
 const reasonOf = (error: unknown) => (error instanceof Error ? error.message : error) || 'Unknown error'
 
 function* askForProduct(barcode: string) {
@@ -179,7 +179,7 @@ function* lookupByUpc({ payload: barcode }: Action<string>) {
       isTooLate: delay(LOOKUP_TIMEOUT_MS),
       isClosed: take(productSetInitialState.type),
     })
-    // Whoever has left the scanner is shown no answer on another screen.
+    // People who have left the scanner get no answer on another screen.
     if (isClosed) return
     const refusal = reply?.status === 'failed' ? firstMessage(reply) : undefined
 

@@ -58,7 +58,7 @@ export const checkScannedCode = (read = '', format?: string): CodeCheck => {
 export interface PendingBarcodeRead {
   code: string
   count: number
-  /** Of the latest read. */
+  /** Time of the latest read. */
   at: number
   firstAt: number
 }

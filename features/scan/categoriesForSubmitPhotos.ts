@@ -40,7 +40,7 @@ const slice = createSlice({
       ...payload,
       isFetching: false,
     }),
-    /** The categories of before can still be chosen. */
+    /** The categories from before stay, and can still be chosen. */
     [failure](state, _action: PayloadAction<unknown>) {
       state.isFetching = false
     },

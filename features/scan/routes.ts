@@ -1,19 +1,19 @@
 import type { IssueCode } from '#/features/product/issue/issueCodes'
 
 export type ScanRoutes = {
-  /** With photos that have just been sent: the scanner thanks for them. */
+  /** With parameters for photos that have just been sent, the scanner says thanks for them. */
   ScanScreen: { imagePackageUrl?: string; imageIngredientUrl?: string; isModalVisible?: boolean } | undefined
-  /** For analytics, where it was opened. */
+  /** `from` tells analytics where it was opened. */
   ScanHistory: { from: 'scanScreen' } | undefined
 }
 
-/** In the Scan tab alone, over the scanner. */
+/** Screens of the Scan tab alone, over the scanner. */
 export type SubmissionRoutes = {
   SubmitPhoto: {
     barcode: string
     /** Whether the catalogue has the product. */
     source: 'not-found' | 'product'
-    /** The product needs no category any more. */
+    /** Whether the product has a category already. */
     hasCategory?: boolean
     /** Sent with the photos as a report. */
     issues?: IssueCode[]

@@ -11,11 +11,11 @@ import { watch } from '#/app/store/watch'
 
 /** A search through one kind of records. No screen uses it any more: the Search tab has `searchAggregation`. */
 interface State {
-  /** Where a request searches that names no category. */
+  /** The category for requests that name none. */
   activeSearchCategory: string
-  /** Of the latest request. */
+  /** Text of the latest request. */
   searchText: string
-  /** Of the latest answer that counts. */
+  /** Text of the latest answer that counts. */
   latestSearchValue: string
   result: unknown[]
   isCanceled: boolean
@@ -83,7 +83,7 @@ const slice = createSlice({
       }),
 })
 
-/** How the server calls the categories whose names differ. */
+/** The server's names for categories, where they differ. */
 const serverTypes: Record<string, string> = { tags: 'tag', product: 'productWithBrand' }
 
 function* searchByText({ payload }: Action<Request>) {

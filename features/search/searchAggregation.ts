@@ -37,12 +37,12 @@ export interface FacetFilters {
 
 interface State {
   products: FoundProduct[]
-  /** Of the latest request. */
+  /** What the latest request asked for. */
   term: string
   approvalStatuses: TovinStatusReview[]
   withAggregations?: boolean
   selectedAggregations?: FacetFilters
-  /** Of the latest answer that shows. */
+  /** What the shown answer was asked for. */
   latestSearchValue: string
   latestStatuses: TovinStatusReview[]
   latestWithFilters?: boolean
@@ -50,7 +50,7 @@ interface State {
   aggregations?: Aggregation[]
   allergens: SearchedAllergen[]
   isFetching: boolean
-  /** Of the latest failure, until a search succeeds. */
+  /** The latest failure, until a search succeeds. */
   error: unknown
 }
 
@@ -134,7 +134,7 @@ const slice = createSlice({
 
 const endpoints = endpointSchema.catalog
 
-/** A search succeeds without them too, and the next one asks for them again. */
+/** Loads the allergens. A search succeeds without them too, and the next one asks for them again. */
 function* getAllergens() {
   try {
     const endpoint = endpoints['navigation/allergens'].withParams(queryOf({ size: 50 }))

@@ -24,7 +24,7 @@ const menuHeader = {
   header: () => <CustomHeader title="My Profile" gestureEnabled={false} />,
 }
 
-/** Everything that the profile tab can reach. Who gets where is up to the menus: the stack asks for no role. */
+/** Everything that the profile tab can reach. The stack checks no role: the menus decide who gets where. */
 export const MoreNavStack = createStack<MoreStackRoutes>({
   MoreScreen: { getComponent: () => MoreScreen, options: menuHeader },
 

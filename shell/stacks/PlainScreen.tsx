@@ -5,18 +5,18 @@ import { Colors } from '#/app/theme'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { GoBackButton } from '#/ui/GoBackButton'
 
-/** Whether the navigator draws a header over the screen, which holds the way back then. */
+/** Whether the navigator draws a header over the screen. That header then has the back button. */
 export const HeaderContext = createContext(false)
 
 const useHasWayBack = () => {
   const navigator = useNavigation().getState()
   const { key, name } = useRoute()
   const isOnTop = navigator?.type === 'stack' && navigator.routes[0]?.key !== key
-  // The scanner's tab has no tab bar that leads away.
+  // The scanner's tab has no tab bar, so it needs a back button.
   return isOnTop || name === 'Scan' || name === 'ScanScreen'
 }
 
-/** For content that knows nothing of where it stands: with a way back wherever the stack has one. */
+/** A screen around a loader or an error message, with a back button wherever there is a way back. */
 export function PlainScreen({ children }: { children: ReactNode }) {
   const hasHeader = use(HeaderContext)
   const hasWayBack = useHasWayBack()

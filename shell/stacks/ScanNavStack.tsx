@@ -8,7 +8,7 @@ export const ScanNavStack = createStack<ScanStackRoutes>({
   ...sharedScreens,
   SubmitPhoto: {
     getComponent: () => SubmitPhotoScreen,
-    // Each product has a submission of its own, so that photos begun for one never go to another.
+    // Each product has its own submission, so that photos begun for one never go to another.
     getId: ({ params }) => params.barcode,
   },
 })

@@ -11,7 +11,7 @@ export const createStack = <Routes extends ParamListBase>(screens: Screens<Route
   return () => (
     <Stack.Navigator screenOptions={noHeaderNavigationOption} screenLayout={screenLayout}>
       {Object.entries(screens).map(([name, screen]) => (
-        // A push message can open any of them without parameters.
+        // A push message can open any screen without parameters.
         <Stack.Screen key={name} name={name} initialParams={{}} {...screen} />
       ))}
     </Stack.Navigator>

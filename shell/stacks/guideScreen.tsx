@@ -9,7 +9,7 @@ const gradientBackground = {
   end: { x: 2.5, y: 1.5 },
 }
 
-/** The ingredient guide under its search field, for the records of screens. */
+/** The ingredient guide, with its search field in the header. */
 export const guideScreen = {
   getComponent: () => later('IngredientsList'),
   options: {

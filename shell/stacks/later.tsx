@@ -8,7 +8,7 @@ type Code = typeof import('./laterCode')
 let source: () => Promise<Code>
 let loaded: Code | undefined
 
-/** Handed in at the start: what comes later uses this file too, and would import itself. */
+/** Called at the start. Importing the later code here would be circular, as it uses this file too. */
 export const setLaterCode = (load: typeof source) => {
   source = load
 }
@@ -21,8 +21,8 @@ export const loadLaterCode = async () => {
 const standIns = new Map<keyof Code, ComponentType<object>>()
 
 /**
- * Stands for a component of `laterCode.ts`, in the browser until its code has come. React's own `lazy` remembers a
- * failed load; here "Try again" asks anew.
+ * Stands in for a component of `laterCode.ts` until the browser has loaded its code. React's own `lazy`
+ * remembers a failed load; here "Try again" loads the code again.
  */
 export const later = <Name extends keyof Code>(name: Name) => {
   const standIn = standIns.get(name) ?? (props => <Later name={name} props={props} />)
@@ -35,7 +35,7 @@ function Later({ name, props }: { name: keyof Code; props: object }) {
   const [code, setCode] = useState(loaded)
   const [failure, setFailure] = useState<{ error: unknown }>()
 
-  // Without a connection a failure says nothing new: the code is asked for again when it returns.
+  // Shows no failure without a connection: the code is loaded again when the connection returns.
   useEffect(() => {
     loadLaterCode().then(setCode, error => {
       if (isConnected !== false) setFailure({ error })

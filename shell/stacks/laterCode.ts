@@ -1,6 +1,6 @@
 /**
- * What no start needs. In the browser this is a bundle of its own, loaded once the first screen stands. There is
- * one only: whatever two of them had in common would load with the start again.
+ * Code that the start does not need. In the browser it is a bundle of its own, loaded once the first screen
+ * shows. There is only one such bundle: code shared by two would move back into the first load.
  */
 
 export { BrandDetailsScreen } from '#/features/explore/brands/BrandDetailsScreen'

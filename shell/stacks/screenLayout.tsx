@@ -8,7 +8,7 @@ interface Props {
   children: ReactElement
 }
 
-/** For every navigator: around each of its screens. */
+/** Wraps every screen of every navigator. */
 export const screenLayout = ({ route, options, children }: Props) => (
   <HeaderContext value={options.headerShown !== false}>
     <ErrorBoundary frame={PlainScreen} subject={route.params}>

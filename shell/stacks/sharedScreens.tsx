@@ -9,7 +9,7 @@ import type { ScanRoutes } from '#/features/scan/routes'
 import { titled } from '#/ui/titled'
 import { later } from './later'
 
-/** In the tabs Explore, Search, Scan and More. */
+/** Screens in the tabs Explore, Search, Scan and More. */
 export const sharedScreens: Screens<SharedRoutes> = {
   ProductDetails: { getComponent: () => later('ProductDetailsScreen') },
   ProductIssuesScreen: { getComponent: () => later('ProductIssuesScreen') },
@@ -22,13 +22,13 @@ export const sharedScreens: Screens<SharedRoutes> = {
   },
 }
 
-/** In the tabs Explore and Search. */
+/** Screens in the tabs Explore and Search. */
 export const browsingScreens: Screens<BrowsingRoutes> = {
   CategoryDetails: { getComponent: () => later('CategoryDetailsPage') },
   StoreDetails: { getComponent: () => later('StoreDetailsPage') },
 }
 
-/** In the tabs Explore and More. */
+/** Screens in the tabs Explore and More. */
 export const listsScreens: Screens<ListsRoutes> = {
   Favorites: {
     getComponent: () => later('Favorites'),
@@ -37,7 +37,7 @@ export const listsScreens: Screens<ListsRoutes> = {
   FavoritesDetails: { getComponent: () => later('FavoritesDetailsScreen') },
 }
 
-/** In the tabs Scan, Explore and More. */
+/** Screens in the tabs Scan, Explore and More. */
 export const scanScreens: Screens<ScanRoutes> = {
   ScanScreen: { getComponent: () => later('ScanScreen'), options: noBackOption },
   ScanHistory: {

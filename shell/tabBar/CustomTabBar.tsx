@@ -13,7 +13,7 @@ import { Colors, Fonts } from '#/app/theme'
 import { Text } from '#/ui/Text'
 import { TabBarIcon } from './TabBarIcon'
 
-/** From the window's edge to one point inside the drawing, or a line would show between the two. */
+/** Each filler overlaps the drawing by one point, or a line would show between the two. */
 const FILLER_WIDTH = Math.max(0, (WINDOW_WIDTH - SVG_BOTTOM_BAR_WIDTH) / 2 + 1)
 
 /** Only Android lifts the bar above the keyboard, where it would cover the page. */
@@ -103,7 +103,7 @@ export function TabButton({ route, options, isFocused, navigation }: TabButtonPr
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: Colors.white },
-  // The page goes on under them: on Android, only a view lets touches through.
+  // Touches go through the shades to the page. On Android, only a `View` lets them through.
   shades: {
     position: 'absolute',
     top: -BOTTOM_BAR_SHADOW_HEIGHT,

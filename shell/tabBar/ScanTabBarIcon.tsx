@@ -4,7 +4,7 @@ import { Colors } from '#/app/theme'
 import { Image } from '#/ui/Image'
 import { makeIcon } from '#/ui/icons/makeIcon'
 
-/** The round Scan button in the notch of the tab bar. The test environment has a look of its own. */
+/** The round Scan button in the notch of the tab bar. It looks different in the test environment. */
 export function ScanTabBarIcon() {
   return (
     <View style={styles.circle}>

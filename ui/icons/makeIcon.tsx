@@ -81,5 +81,5 @@ function DrawnIcon({
   )
 }
 
-/** Makes the component of an icon. Screen readers pass over icons: whatever holds one has the name. */
+/** Makes the component of an icon. Screen readers skip icons: the button around one needs the name. */
 export const makeIcon = (drawing: Drawing) => (props: IconProps) => <DrawnIcon drawing={drawing} {...props} />

@@ -23,7 +23,7 @@ interface Props {
 /** Large text would cover what is typed below the border, so a raised label takes back some of its growth. */
 const raisedScale = 1 / Math.sqrt(Fonts.fontScale)
 
-/** The name of a field, which makes room for its text, with the gap that it leaves in the border. */
+/** The label of a field. It moves up to make room for the text, and leaves a gap in the border. */
 export function FloatingLabel({
   children,
   placeholderMap,

@@ -22,7 +22,7 @@ interface Profile {
 }
 
 interface Props {
-  /** Checks nothing but the e-mail, and that only when there is one. */
+  /** Checks only the e-mail, and that only if there is one. */
   allOptional?: boolean
   withPassword?: boolean
   verificationRequired?: boolean

@@ -6,7 +6,7 @@ export function useNames() {
   const firstname = useInputOutline()
   const lastname = useInputOutline()
 
-  /** Shows what is wrong with either name, and tells whether anything is. */
+  /** Shows what is wrong with either name. True if anything is. */
   const checkInvalidNames = () => {
     const firstnameFault = nameFault('First name', firstname.inputRef.current?.getValue() ?? '')
     const lastnameFault = nameFault('Last name', lastname.inputRef.current?.getValue() ?? '')

@@ -17,11 +17,11 @@ export interface OutlinedFieldOptions {
   /** Any text, an empty one too, puts the field into its error state. */
   error?: string | null
   editable?: boolean
-  /** Hears each new text, and no text when the field gains the focus. */
+  /** Called with each new text, and without one when the field gains the focus. */
   onChangeText?: (text?: string) => void
 }
 
-/** Places of `colorMap` among the state colours. */
+/** Values of `colorMap`: indexes of the state colours. */
 const State = { inactive: 0, active: 1, filled: 2, error: 3 }
 
 /** The text of an outlined field, and how its label and border follow text, focus and error. */

@@ -5,7 +5,7 @@ import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
 import { useRecaptcha } from '#/app/platform/useRecaptcha'
 import { Toast } from '#/ui/Toast'
 
-/** Has a code for a new password sent to somebody by e-mail. */
+/** E-mails somebody a code for a new password. */
 export function useResetPassword() {
   const { withToken, recaptcha } = useRecaptcha()
 

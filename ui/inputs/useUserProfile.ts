@@ -19,7 +19,7 @@ export interface UserProfileFormValues {
 }
 
 interface Options {
-  /** Checks nothing but the e-mail, and that only when there is one. */
+  /** Checks only the e-mail, and that only if there is one. */
   allOptional?: boolean
   withPassword?: boolean
   loading?: boolean

@@ -4,7 +4,7 @@ import { WebPage } from '#/app/platform/WebPage'
 import { Colors } from '#/app/theme'
 import { Loader } from '#/ui/Loader'
 
-/** A web page that fills its place, under a loader until it is there or has failed. */
+/** A web page with a loader over it until it has loaded or failed. */
 export function LoadedWebPage({ url }: { url: string }) {
   const [isLoading, setIsLoading] = useState(true)
   const finish = () => setIsLoading(false)

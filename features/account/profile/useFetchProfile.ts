@@ -12,7 +12,7 @@ export const useFetchProfile = () => {
   const { existingUser } = useExistingUser()
   const store = useStore<RootState>()
 
-  // Looks at the store only when it runs: a failed load waits for the next focus.
+  // Reads the store only when it runs, so that a failed load is repeated at the next focus, not at once.
   const loadMissingDetails = useCallback(() => {
     const { found, isFetchingDetails } = rootSelectors.getProfile(store.getState())
     if (existingUser && !found && !isFetchingDetails) store.dispatch(getProfileDetailsActions.request())

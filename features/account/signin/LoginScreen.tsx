@@ -15,7 +15,7 @@ import { type Consents, Policy } from './Policy'
 import { acceptPolicy, isPolicyAccepted as readConsent } from './policyConsent'
 import { SkipAuth } from './SkipAuth'
 
-/** Where somebody without a session chooses how to get one. */
+/** Where people choose how to sign in, or to go on without an account. */
 export function LoginScreen() {
   const { top, bottom } = useSafeAreaInsets()
   const { scroller, error, setError, loading, setLoading, ensurePolicyAccepted, policyError, ...consents } =
@@ -54,14 +54,14 @@ export function LoginScreen() {
 
 const CONSENT_MISSING = 'To continue, you must agree to the privacy policy and end user license agreement.'
 
-/** The state of the login screen, and the consent without which nobody gets a session. */
+/** The state of the login screen, and the consent that every way to sign in needs. */
 const useLogin = () => {
   const scroller = useRef<ScrollView>(null)
   const [error, setError] = useState('')
   const [loading, setLoading] = useState(false)
   const [checked, setChecked] = useState<Consents>({ policy: false, terms: false })
   const [policyError, setPolicyError] = useState('')
-  /** null until the device has told. */
+  /** Null until it has been read from the device. */
   const [isPolicyAccepted, setIsPolicyAccepted] = useState<boolean | null>(null)
 
   useOnComponentDidMount(async () => setIsPolicyAccepted(await readConsent()))
@@ -70,7 +70,7 @@ const useLogin = () => {
     if (isPolicyAccepted) return true
     if (!checked.policy || !checked.terms) {
       setPolicyError(CONSENT_MISSING)
-      // The consents stand at the end. In the next frame the message has made room for itself.
+      // The consents are at the end. By the next frame, the message has made room for itself.
       requestAnimationFrame(() => scroller.current?.scrollToEnd())
       return false
     }

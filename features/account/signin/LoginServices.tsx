@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: HEIGHT / 2,
   },
-  /** Hardly seen, but it takes the touches: Apple wants its own button to be pressed. */
+  /** Almost invisible, but it takes the touches: Apple wants its own button to be pressed. */
   appleButton: { ...StyleSheet.absoluteFill, opacity: 0.05 },
   apple: { backgroundColor: Colors.black, pointerEvents: 'none' },
   google: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.buttonBorderColor },

@@ -14,7 +14,7 @@ interface Props {
   ensurePolicyAccepted: () => Promise<boolean>
 }
 
-/** For those who want no account: the server knows them by their device. */
+/** For people who want no account: the server knows them by their device. */
 export function SkipAuth({ setIsLoading, setErrorMessage, ensurePolicyAccepted }: Props) {
   const signIn = useSignIn()
   const once = useOnePress()

@@ -7,7 +7,7 @@ import { useSignIn } from './useSignIn'
 interface Host {
   setLoading: (isLoading: boolean) => void
   setError: (error: string) => void
-  /** Takes over from here when the address is not verified yet. Without it, everybody goes home. */
+  /** Called after the sign-in if the address is not verified yet. Without it, the home screen opens. */
   startVerification?: (email?: string, userId?: number) => void
 }
 
@@ -16,7 +16,7 @@ const errorOf = (reason: string) =>
     ? 'Email or password was not recognized. Please try again.'
     : reason || 'Error during authentication'
 
-/** Signs in by e-mail and password, and leads on from there. */
+/** Signs in by e-mail and password, and opens the next screen. */
 export const useEmailAuthentication = ({ setLoading, setError, startVerification }: Host) => {
   const navigation = useAppNavigation()
   const signIn = useSignIn()
@@ -28,7 +28,7 @@ export const useEmailAuthentication = ({ setLoading, setError, startVerification
   }
 
   const login = (email: string, password: string) => {
-    // Saving a new account or password takes a while: who has left its form meanwhile is not signed in.
+    // Saving a new account or password takes a while: people who have left the form are not signed in.
     if (!navigation.isFocused()) return setLoading(false)
     setLoading(true)
     setError('')

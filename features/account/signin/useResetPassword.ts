@@ -24,7 +24,7 @@ const codeFault = (code: string) => {
   return code.length < CODE_LENGTH ? 'Invalid verification code' : undefined
 }
 
-/** Whether the server agrees. If it does not, `tellError` hears why. */
+/** Whether the server accepts the request. If not, `tellError` gets the reason. */
 const isAccepted = async (endpoint: Endpoint, fields: object, tellError: TellError) => {
   tellError(undefined)
   try {
@@ -38,8 +38,8 @@ const isAccepted = async (endpoint: Endpoint, fields: object, tellError: TellErr
 }
 
 /**
- * The way to a new password: ask for a code (1), enter it (2), choose the password (3). Who has a code already
- * enters it in step 1 and goes straight to step 3.
+ * The way to a new password: ask for a code (1), enter it (2), choose the password (3). People who already
+ * have a code enter it in step 1 and go straight to step 3.
  */
 export const useResetPassword = () => {
   const { isBusy, send, recaptcha } = useGuardedRequest()
@@ -109,7 +109,7 @@ export const useResetPassword = () => {
     if (checkInvalidPasswords()) return
     const password = passwordForm.passwordRef.current?.getValue() ?? ''
     send(async token => {
-      // The code is used up when only the sign-in failed the last time.
+      // If only the sign-in failed the last time, the password is saved and the code used up.
       if (password !== savedPassword.current) {
         const fields = { password, code: account.code, email: account.email, recaptcha: token }
         if (!(await isAccepted(endpointSchema.auth['profile/updatePassword'], fields, setError))) return

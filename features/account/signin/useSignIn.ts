@@ -12,10 +12,10 @@ export const authenticationError = (reason: string) =>
 
 type TellOutcome = (outcome: SignInOutcome) => void
 
-/** Who waits for the sign-in that is under way. There is one at a time: a newer one ends it. */
+/** The caller that waits for the current sign-in. There is only one: a newer sign-in replaces it. */
 let tellOutcome: TellOutcome | undefined
 
-/** An answer without tokens ends a sign-in without a word to its caller, whose screen would stay busy. */
+/** Tells the caller if a sign-in ends without tokens. Otherwise its screen would stay busy. */
 function* tellOfSilentEnd() {
   tellOutcome?.('')
   tellOutcome = undefined

@@ -12,7 +12,7 @@ interface Props {
   onChangeCode: (code: string) => void
 }
 
-/** A cell for each digit. The field that takes them lies unseen over the cells. */
+/** A cell for each digit. An invisible field over the cells takes the digits. */
 export function InputCode({ maxLength, code, error, onChangeCode }: Props) {
   const mayPaste = useRef(true)
   const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, maxLength)

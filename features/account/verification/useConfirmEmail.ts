@@ -18,10 +18,10 @@ export const CODE_LENGTH = 6
 
 const LOCK_AFTER_DIALOG = 600_000
 const SUCCESS_SHOWS_FOR = 1500
-/** The next refusal after so many wrong codes ends the attempts. */
+/** After this many wrong codes, the next refusal ends the attempts. */
 const WRONG_CODES_ALLOWED = 3
 
-/** What the user does with the code that went to `email`. */
+/** Checks the code that went to `email`, and sends another one. */
 export const useConfirmEmail = (email: string) => {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
@@ -51,7 +51,7 @@ export const useConfirmEmail = (email: string) => {
     return () => clearTimeout(timer)
   }, [dialog])
 
-  /** A user who has left meanwhile is not disturbed. */
+  /** Shows no dialog to a user who has left the screen. */
   const showDialog = (name: typeof dialog) => {
     if (navigation.isFocused()) setDialog(name)
   }
@@ -103,7 +103,7 @@ export const useConfirmEmail = (email: string) => {
       logVerification('ev_resend_code_requested', userId)
       const refusal = await sendCode(email, token)
       if (refusal?.error) logRefusal('resendCode', email, 'codeSend')
-      // A failed resend locks as well, but only for those who still wait here.
+      // A failed resend also locks further ones, but only if the user is still on this screen.
       if (navigation.isFocused()) dispatch(blockVerificationEmailAction(Date.now() + RESEND_LOCK))
     })
 

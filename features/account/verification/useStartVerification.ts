@@ -5,10 +5,10 @@ import { useGuardedRequest } from '#/ui/useGuardedRequest'
 import { useSendVerificationCode } from './useSendVerificationCode'
 import { logRefusal, logVerification } from './verificationEvents'
 
-/** Where a verification starts, and how the refusals of its first code are filed. */
+/** Where a verification starts, and the name of that place in the events of a refused first code. */
 const refusalPlaces = { inApp: 'inAppNotification', login: 'login', signUp: 'signUp' }
 
-/** Sends a code to an address that is not verified yet, and leads those who wait for it to its screen. */
+/** Sends a code to an unverified address, and opens the screen for it unless the user has gone elsewhere. */
 export const useStartVerification = (source: keyof typeof refusalPlaces) => {
   const navigation = useAppNavigation()
   const { isBusy, send, recaptcha } = useGuardedRequest()

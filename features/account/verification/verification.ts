@@ -37,7 +37,7 @@ export const {
 
 export const verification = slice.reducer
 
-/** The device also notes the end of the lock by itself, outside the stored state. */
+/** The end of the lock is also stored under its own key, outside the stored state. */
 export const UNLOCK_TIME = '@email_verification_unlock_at'
 
 function* storeUnlockTime({ payload }: PayloadAction<number>) {

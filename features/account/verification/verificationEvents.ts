@@ -2,10 +2,10 @@ import { logEvent } from '#/app/platform/analytics'
 
 const now = () => new Date().toString()
 
-/** Notes a step of somebody's e-mail verification. */
+/** Logs a step of somebody's e-mail verification. */
 export const logVerification = (step: string, userId: number | null | undefined, details?: object) =>
   logEvent(step, { userId, ...details, timestamp: now() })
 
-/** Notes that the server refused a code request. `location` names the place that sent it. */
+/** Logs that the server refused a code request. `location` names the place that sent it. */
 export const logRefusal = (location: string, email: string, stage: 'codeSend' | 'codeVerification') =>
   logEvent('recaptcha_validation_failed', { timestamp: now(), location, email, stage })

@@ -15,9 +15,9 @@ interface Props {
   children: ReactNode
 }
 
-/** Scroll events come this close to one another until the page has come to rest. */
+/** A page has come to rest after this long without a scroll event, in milliseconds. */
 const REST = 100
-/** On a busy device the ones of a page that turns by itself may be far apart, and it arrives in any case. */
+/** Longer while a page turns by itself: on a busy device its scroll events may be far apart. */
 const REST_WHILE_TURNING = 1000
 
 /** Pages side by side, turned by swiping or by the handle, with a dot for each. */

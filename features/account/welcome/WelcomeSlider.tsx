@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
     paddingHorizontal: 24,
   },
-  /** As high as a finger needs. */
+  /** High enough for a finger. */
   later: { paddingVertical: 12 },
 })

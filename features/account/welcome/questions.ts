@@ -29,7 +29,7 @@ export interface Question {
 
 interface LoadedQuestions {
   questions: Question[]
-  /** As the server counts them, which decides which page is the last. */
+  /** The number of questions as the server counts them. It decides which page is the last. */
   total: number
 }
 

@@ -17,7 +17,7 @@ export interface OnboardingAnswer {
 }
 
 const ANSWERS = '@onBoardingAnswers'
-/** The profile whose answers they are. Absent until they were first posted. */
+/** The profile that the answers belong to. Absent until they were first posted. */
 const OWNER = '@onBoardingAnswers_profile_id'
 const REMINDER = '@quiz_timer'
 
@@ -25,7 +25,7 @@ const MONTH = 30 * 24 * 60 * 60 * 1000
 
 const getProfileId = () => String(getAppState().auth.profile_id)
 
-/** Keeps new answers for whoever signs in next. */
+/** Keeps new answers for the next user who signs in. */
 export const storeAnswers = async (answers: string) => {
   await storage.remove(OWNER)
   await storage.set(ANSWERS, answers)

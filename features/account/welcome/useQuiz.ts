@@ -51,7 +51,7 @@ export const useQuiz = (isRetake: boolean) => {
   const [hasChosen, setHasChosen] = useState(false)
   const [isSubmitting, setIsSubmitting] = useState(false)
 
-  // Newer questions take the place of the stored ones, but never that of choices. An emptied list replaces nothing.
+  // Newer questions replace the stored ones until the user has chosen something. An empty list never does.
   if (!hasChosen && loaded.questions.length > 0 && loaded.questions !== questions) setAsked(loaded)
 
   useOnComponentDidMount(() => {

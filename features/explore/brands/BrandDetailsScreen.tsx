@@ -20,7 +20,7 @@ interface Props {
   route: RouteProp<CatalogueRoutes, 'BrandDetails'>
 }
 
-/** One brand. A push message may name another one, which starts anew. */
+/** One brand. The key starts the screen over when a push message names another one. */
 export const BrandDetailsScreen = ({ route: { params } }: Props) => (
   <BrandPage key={String(params.id)} {...params} />
 )

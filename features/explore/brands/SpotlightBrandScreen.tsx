@@ -70,7 +70,7 @@ export function SpotlightBrandScreen() {
   )
 }
 
-/** What the reviewer says of it. */
+/** What the reviewer says about the deal. */
 function Deal({ deal }: { deal: SpotlightBrand }) {
   const openShop = () => {
     logEvent('spotlight_external', { link: deal.buttonUrl })
@@ -103,7 +103,7 @@ function Deal({ deal }: { deal: SpotlightBrand }) {
   )
 }
 
-/** Whoever looks at a deal that is switched off is taken home. */
+/** Leads people home from a deal that is switched off. */
 const useLeaveWhenOver = ({ brand, isSpotlightEnabled }: SpotlightBrand) => {
   const navigation = useAppNavigation<'SpotlightBrand'>()
   const isOver = Boolean(brand.id) && !isSpotlightEnabled
@@ -113,7 +113,7 @@ const useLeaveWhenOver = ({ brand, isSpotlightEnabled }: SpotlightBrand) => {
   }, [isOver, isFocused, navigation])
 }
 
-/** A new deal comes without its products. */
+/** Loads the first products of a new deal, which comes without any. */
 const useFirstProducts = (isMissing: boolean) => {
   const dispatch = useAppDispatch()
   const isSigningIn = useAppSelector(rootSelectors.getRefreshTokenIsFetching)
@@ -123,7 +123,7 @@ const useFirstProducts = (isMissing: boolean) => {
 }
 
 const AVATAR = 89
-/** How far he reaches below the card. */
+/** How far the reviewer's picture reaches below the card. */
 const AVATAR_DROP = 58
 
 const styles = StyleSheet.create({

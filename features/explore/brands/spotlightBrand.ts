@@ -78,7 +78,7 @@ export const getRelatedProducts = familyActions<PageRequest, ProductsReply>(
   SPOTLIGHT_BRAND_RELATED_PRODUCTS_GET,
 )
 
-/** What the server sends empty keeps its initial value, which screens can read. */
+/** Leaves out empty fields of the answer, so that they keep initial values that screens can read. */
 const filled = (deal?: object | null) =>
   Object.fromEntries(Object.entries(deal ?? {}).filter(([, value]) => value != null))
 

@@ -16,13 +16,13 @@ interface Request extends PageRequest {
 }
 
 interface Reply extends PageReply<ProductSummary> {
-  /** Whether these are not the brand's own products. */
+  /** True for products from a search of the whole catalogue, not the brand's own. */
   isSearchResults?: boolean
 }
 
 /**
- * The products of a brand, and a search in them. A brand without any shows what the whole catalogue has for the
- * term with which people found it.
+ * The products of a brand, and a search in them. For a brand without any, the whole catalogue is searched for
+ * the term that led people to it.
  */
 export function useBrandProducts({ id, searchTerm = '' }: CatalogueRoutes['BrandDetails']) {
   const [isSearchActive, setIsSearchActive] = useState(false)
@@ -59,7 +59,7 @@ export function useBrandProducts({ id, searchTerm = '' }: CatalogueRoutes['Brand
 
   return {
     products: items,
-    // What still shows after a failed search or filter has no further pages: they would be of the new one.
+    // After a failed search or filter the old products stay, but further pages would belong to the new one.
     paging: { ...paging, isFinished: paging.isFinished || paging.error === noFirstPage },
     isSearchResults: reply?.isSearchResults === true,
     isSearchActive,
@@ -79,7 +79,7 @@ export function useBrandProducts({ id, searchTerm = '' }: CatalogueRoutes['Brand
 
     startSearch: () => setIsSearchActive(true),
 
-    /** What was found stays until the brand's products are there again. */
+    /** Search results stay until the brand's products are there again. */
     cancelSearch: () => {
       setIsSearchActive(false)
       setTerm('')
@@ -95,7 +95,7 @@ const noFirstPage: Reply = { status: 'failed' }
 
 const hasProducts = (reply: Reply) => succeeded(reply) && Boolean(reply.items?.length)
 
-/** Only approved products. */
+/** Searches the whole catalogue for approved products. */
 const searchCatalogue = async (term: string, page: number): Promise<Reply> => {
   const body = {
     type: 'productsWithAggregations',

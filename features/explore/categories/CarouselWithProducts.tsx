@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: EDGE_PADDING,
     alignItems: 'center',
-    // Level with the middle of the pictures.
+    // Puts the arrows level with the middle of the pictures.
     paddingTop: PRODUCT_WIDTH / 2 - ICON_SIZE.L / 2,
     backgroundColor: Colors.white,
   },

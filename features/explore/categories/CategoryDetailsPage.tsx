@@ -28,7 +28,7 @@ interface Props {
   route: RouteProp<BrowsingRoutes, 'CategoryDetails'>
 }
 
-/** One category: what to buy and to avoid, products and videos. A push message opens it without any. */
+/** One category: what to buy and avoid, products and videos. A push message opens it without a category. */
 export function CategoryDetailsPage({ route: { params } }: Props) {
   const category = params?.category
   return (
@@ -85,7 +85,7 @@ function CategoryContents({ category }: { category: Category }) {
   )
 }
 
-/** Those that the category came with, or else looked up and kept with it for the next visit. */
+/** The videos that came with the category. Otherwise they are looked up and kept with it for next time. */
 const useVideos = ({ id, links, videos: known }: Category) => {
   const dispatch = useAppDispatch()
   const [videos, setFound] = useState(known)

@@ -34,7 +34,7 @@ function CategoryProducts({ id }: Params) {
   const { allProducts } = category
   const load = (request: PageRequest) =>
     dispatch(getCategoryProductsActions.request({ id, size: MAX_ITEMS_PER_PAGE, isSeeAll: true, ...request }))
-  // What the last visit has loaded stays until the first page is new.
+  // Products of the last visit stay until the first page has been loaded again.
   const isEmpty = allProducts.length === 0
   useLoadOnFocus(isEmpty, () => load(isEmpty ? { isInitialFetching: true } : { isRefreshing: true }))
 

@@ -47,7 +47,7 @@ test('the page of a category shows its first products, and those of no other cat
 
 test('videos once looked up stay with their category', async () => {
   const app = await start()
-  // The whole list comes by itself, so the home has records of its own.
+  // The whole list is a separate answer, so the home has its own copies of the records.
   app.store.dispatch(getCategoriesActions.request())
   await until(() => !app.select(({ categories }) => categories.isFetching))
   const videos = [{ link: 'https://videos.example/1', title: 'Bread' }]

@@ -28,7 +28,7 @@ export interface Category {
   relevancy?: number
   links?: { link: string }[]
   childCategories?: Category[]
-  /** Looked up by the app. */
+  /** Looked up by the app, for `links`. */
   videos?: VideoLink[]
 }
 
@@ -36,8 +36,8 @@ export interface Category {
 export const MAX_ITEMS_PER_PAGE = 20
 
 /**
- * The category whose page or grid is open. A request for another one empties it. The page shows `products`,
- * the first few; the grid shows `allProducts`, which page.
+ * The category whose page or grid is open. A request for another one empties it. The page shows the first few
+ * products, which are in `products`; the grid loads `allProducts` page by page.
  */
 interface ActiveCategory extends PagedState<StoreProduct, 'allProducts'> {
   id?: Id
@@ -56,7 +56,7 @@ interface CategoriesReply {
 interface ProductsRequest extends PageRequest {
   id: Id
   size?: number
-  /** For the grid of all products. */
+  /** Set by the grid of all products. */
   isSeeAll?: boolean
 }
 
@@ -107,7 +107,7 @@ const slice = createSlice({
       .addCase(getCategoryProductsActions.request, (state, { payload }) => {
         const { id, size: _size, isSeeAll: _isSeeAll, ...page } = payload
         if (!isSameId(state.activeCategory.id, id)) state.activeCategory = { ...noCategory, id }
-        // The first few cancel a page on its way, so its flags end here too.
+        // Loading the first few products cancels a page on its way, so its flags end here too.
         pages.request(state.activeCategory, { payload: page })
         state.activeCategory.isFetching = !page.isMoreFetching
       })
@@ -131,7 +131,7 @@ const slice = createSlice({
       }),
 })
 
-/** What the state holds of a category, and nothing of another one. */
+/** The open category if it has this id, otherwise an empty one. */
 export const activeCategoryOf =
   (id: Id) =>
   ({ categories: { activeCategory } }: RootState): ActiveCategory =>

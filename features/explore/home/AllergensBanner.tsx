@@ -18,7 +18,7 @@ const IS_HIDDEN = '@allergens_hidden'
 
 const log = (event: string) => logEvent(event, { timestamp: new Date().toString() })
 
-/** Invites to name the own allergens, until it is closed for good. */
+/** Invites users to name their allergens, until they close it for good. */
 export function AllergensBanner() {
   const navigation = useAppNavigation<'ExploreHome'>()
   const { existingUser } = useExistingUser()

@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void
 }
 
-/** A picture with a name, which leads on. */
+/** A button with a picture and a name. */
 export const BrowseItem = ({ name, image, isRound, onPress }: Props) => (
   <Touchable aria-label={name} onPress={onPress} style={styles.item}>
     <View style={[styles.box, isRound && styles.round]}>
@@ -26,7 +26,7 @@ export const BrowseItem = ({ name, image, isRound, onPress }: Props) => (
 const width = 10 + 80 * Fonts.fontScale
 const side = Math.min(72 * Fonts.fontScale, 120)
 
-/** The first picture of a row stands below the beginning of the title, and the last one in view is cut off. */
+/** Lines the first picture up with the start of the title, and cuts off the last one in view. */
 export const pictureRowStyle = { gap: 16, paddingHorizontal: Math.max(24 - (width - side) / 2, 0) }
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import type { Section } from './sections'
 
 interface Props {
   sections: Section[]
-  /** For the hearts of the products, when a guest presses one. */
+  /** Called when a guest presses the heart of a product. */
   askForFavorites: () => void
 }
 

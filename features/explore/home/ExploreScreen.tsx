@@ -65,7 +65,7 @@ export function ExploreScreen() {
   )
 }
 
-/** The scanner leads here when it may not use the camera. Each time is told once. */
+/** Shows the camera alert once, each time that the scanner leads here because it may not use the camera. */
 const useCameraAlert = () => {
   const navigation = useAppNavigation<'ExploreHome'>()
   const { params } = useRoute<RouteProp<ExploreRoutes, 'ExploreHome'>>()

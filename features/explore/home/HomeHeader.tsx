@@ -12,7 +12,7 @@ interface Props {
   askToSignUp: (reason: 'scanHistory' | 'favoritesSignUp') => void
 }
 
-/** Leads to the user's own things. */
+/** The header of the home screen, with buttons for the user's scan history and lists. */
 export function HomeHeader({ scrollOffset, askToSignUp }: Props) {
   const navigation = useAppNavigation<'ExploreHome'>()
 

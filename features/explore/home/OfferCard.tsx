@@ -14,13 +14,13 @@ interface Props {
   name?: string
   buttonText?: string
   details?: string
-  /** Without it the card only tells. */
+  /** Without it the card can't be pressed. */
   onPress?: () => void
   /** Moves the bubble, while the reviewer stands still. */
   motion?: AnimatedStyle<ViewStyle>
 }
 
-/** An offer that the reviewer tells of. */
+/** An offer in the reviewer's speech bubble. */
 export const OfferCard = ({
   color,
   image,
@@ -59,7 +59,7 @@ export const OfferCard = ({
 )
 
 const AVATAR = 66
-/** How far he reaches below the tail. */
+/** How far the reviewer's picture reaches below the tail. */
 const AVATAR_DROP = 22
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { Colors } from '#/app/theme'
 
 interface Props {
   color?: string
-  /** Which half of the lower edge it hangs from. */
+  /** The half of the lower edge from which the tail hangs. */
   tail?: 'left' | 'right'
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -34,7 +34,7 @@ export const TAIL_HEIGHT = 24
 
 const styles = StyleSheet.create({
   bubble: { borderWidth: LINE, borderRadius: 16, backgroundColor: Colors.white },
-  // Lies over the line of the lower edge, which it opens.
+  // Covers a piece of the lower edge, so that the bubble opens into its tail.
   tail: { position: 'absolute', bottom: -TAIL_HEIGHT - LINE, pointerEvents: 'none' },
   left: { left: '28%' },
   right: { right: '23%' },

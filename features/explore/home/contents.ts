@@ -3,7 +3,7 @@ import type { Contents } from './sections'
 
 const nothing: Contents = { listsByStore: [], lists: [], aisles: [], products: [], stores: [] }
 
-/** What the state holds for the home's sections: nothing before it is known whether there is a deal above them. */
+/** The contents of the home's sections. Empty until it is known whether there is a deal above them. */
 export const contentsOf = (state: RootState): Contents => {
   const { brand, isFetching } = state.spotlightBrand
   if (isFetching && !brand.name) return nothing

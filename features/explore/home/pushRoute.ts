@@ -10,13 +10,13 @@ const isId = (text: string) => /^\d+$/.test(text)
 const openWithin = ([screen, ...rest]: string[], id?: string): Target | { id: string } | undefined => {
   if (screen === undefined) return id ? { id } : undefined
   const params = openWithin(rest, id)
-  // The first screen of a tab lies beneath the one that opens, also when the tab is new.
+  // `initial: false` puts the first screen of the tab beneath, also when the tab is new.
   return { screen: screen || 'ExploreHome', ...(params && { params }), initial: false }
 }
 
 /**
- * Where a push message leads: "App.Explore.ProductDetails" with an id names a screen within the tab "Explore". Nothing
- * for a message without a path, or with an id that is none.
+ * Where a push message leads: "App.Explore.ProductDetails" with an id names a screen within the tab
+ * "Explore". Nothing for a message without a path, or with an invalid id.
  */
 export const pushRoute = ({ screen, entityId }: Record<string, string | undefined>) => {
   if (!screen || (entityId && !isId(entityId))) return undefined

@@ -24,7 +24,7 @@ export interface Section {
   kind: 'pictures' | 'round pictures' | 'products'
   background?: BackdropGradientEnum
   tiles: Tile[]
-  /** Takes the section's own tiles. */
+  /** Opens one of the section's own tiles. */
   open(tile: Tile): void
   openAll?(): void
 }

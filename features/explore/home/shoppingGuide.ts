@@ -18,7 +18,7 @@ import { getSellableProductsActions } from '#/features/explore/sellable/sellable
 import { getStoresActions, type Store } from '#/features/explore/stores/stores'
 import type { ProductSummary } from '#/features/lists/records'
 
-/** How far the load of the home's contents is. The contents lie in the slices of their own. */
+/** Whether the home's contents are loading or loaded. The contents themselves are in other slices. */
 interface State {
   isFetching: boolean
   isFinished: boolean

@@ -31,7 +31,7 @@ const useContents = (): Contents => {
   const contents = useAppSelector(contentsOf, shallowEqual)
   const isLoading = useAppSelector(isAnythingLoading)
 
-  // Whoever has an account keeps what was there until the new contents are complete.
+  // Account holders see the old contents until the new ones are complete.
   const { listsByStore, aisles, stores } = contents
   const isHalfThere = isLoading && [listsByStore, aisles, stores].every(list => list.length === 0)
   const shown = useHeld(contents, isHalfThere && existingUser === true)
@@ -39,7 +39,7 @@ const useContents = (): Contents => {
   return { ...shown, stores: useFavoriteStoresFirst(shown.stores, existingUser !== true) }
 }
 
-/** While it is held, the value from before. It must be the same object for as long as nothing in it changes. */
+/** While it is held, gives the value from before. An unchanged value must stay the same object. */
 const useHeld = <Value>(value: Value, isHeld: boolean) => {
   const [last, setLast] = useState(value)
   if (!isHeld && last !== value) setLast(value)
@@ -51,7 +51,7 @@ const useRefresh = () => {
   const isGuideLoading = useAppSelector(state => state.explore.isFetching)
   const isLoading = useAppSelector(areListsLoading)
 
-  // The load at each start goes unseen, the one that was asked for does not.
+  // Only a load that was asked for shows as a refresh, not the one at each start.
   const [isAskedFor, setIsAskedFor] = useState(false)
   if (isAskedFor && !isGuideLoading) setIsAskedFor(false)
 
@@ -63,7 +63,7 @@ const useRefresh = () => {
   return { isRefreshing: isLoading || isAskedFor, refresh }
 }
 
-/** After a first load that failed, each return to the empty home and each new connection begins another one. */
+/** After a failed first load, each return to the empty home and each new connection starts another one. */
 const useLoadWhileEmpty = (isEmpty: boolean, load: () => void) => {
   const isFocused = useIsFocused()
   const { isInternetReachable } = useConnectivity()

@@ -19,7 +19,7 @@ export function usePushNotifications() {
 
   const open = useEffectEvent(async ({ data }: PushMessage) => {
     const target = pushRoute(data)
-    // Not for somebody who has signed out or owes the quiz.
+    // Ignored if the user has signed out or still has to take the quiz.
     if (!target || (await getBasicNavigationScreen()) !== 'App') return
     navigation.navigate(...([target.route, target.params] as never))
   })

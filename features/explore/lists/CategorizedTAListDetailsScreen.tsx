@@ -15,11 +15,11 @@ import type { CategorizedTaList, TaSublist } from './categorizedTaLists'
 import { Sublist } from './Sublist'
 
 interface Props {
-  /** A push message tells the id alone, or not even that. */
+  /** A push message brings only the id, or not even that. */
   route: { params: Partial<CategorizedTaList> }
 }
 
-/** One list by store. A push message may name another one, which starts anew. */
+/** One list by store. The key starts the screen over when a push message names another one. */
 export const CategorizedTAListDetailsScreen = ({ route: { params } }: Props) => (
   <ListByStore key={params.id} {...params} />
 )
@@ -41,7 +41,7 @@ function ListByStore({ id = '', name = '', image }: Partial<CategorizedTaList>) 
           <SearchStoreProducts storeName={name} search={search} isCompact />
         </View>
         <View style={styles.body}>
-          {/* Keeps its place below the results. */}
+          {/* Stays under the search results, so that it keeps its place. */}
           <Covered isCovered={search.isSearchActive} style={styles.body}>
             <PagedList
               {...sublists}

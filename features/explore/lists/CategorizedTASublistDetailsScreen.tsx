@@ -3,7 +3,7 @@ import type { TaSublist } from './categorizedTaLists'
 import { ListProducts } from './ListProducts'
 
 interface Props {
-  /** `image` is that of the list which holds the sublist. */
+  /** `image` belongs to the list that holds the sublist. */
   route: { params: Partial<TaSublist> & { image?: string } }
 }
 

@@ -21,9 +21,9 @@ interface Props {
     instacartListLink?: string
     isInstacartLinkActive?: boolean
   }
-  /** Where lists of its kind are served. */
+  /** The endpoint for lists of this kind. */
   endpoint: Endpoint
-  /** Names the screen in the events of the prompt that hearts open for guests. */
+  /** Names the screen in the events of the sign-up prompt. */
   screen: string
 }
 

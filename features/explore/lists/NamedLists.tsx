@@ -18,7 +18,7 @@ interface NamedList {
 interface Props<List> {
   lists: List[]
   isFetching: boolean
-  /** Asks for the lists anew, whenever the screen opens. */
+  /** Loads the lists again, whenever the screen opens. */
   load: () => void
   searchPrompt: string
   onOpen: (list: List) => void
@@ -64,7 +64,7 @@ export function NamedLists<List extends NamedList>({
   )
 }
 
-/** All lists show again when they come anew, whatever stands in the field. */
+/** Newly loaded lists all show, whatever was typed. */
 const useNameFilter = <List extends NamedList>(lists: List[]) => {
   const [term, setTerm] = useState('')
   const [filteredLists, setFilteredLists] = useState(lists)

@@ -20,7 +20,7 @@ interface Props {
   list: Orderable
   /** Names the list in the event. */
   listName?: string
-  /** Stands within a row of a list, not at the foot of the screen. */
+  /** The button is in a row of a list, not at the foot of the screen. */
   isInRow?: boolean
 }
 

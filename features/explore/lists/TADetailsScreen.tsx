@@ -3,11 +3,11 @@ import { ListProducts } from './ListProducts'
 import type { TaList } from './taLists'
 
 interface Props {
-  /** A push message tells the id alone, or not even that. */
+  /** A push message brings only the id, or not even that. */
   route: { params: Partial<TaList> }
 }
 
-/** The products of one of the reviewer's shopping lists. A push message may name another one, which starts anew. */
+/** The products of one of the reviewer's shopping lists. The key starts it over when another one is named. */
 export const TADetailsScreen = ({ route: { params } }: Props) => (
   <ListProducts
     key={params.id}

@@ -21,7 +21,7 @@ export interface TaList {
   isInstacartLinkActive?: boolean
   /** The shop that delivers it. */
   instacartRetailer?: { id: Id; name: string } | null
-  /** Only where staff open the list. */
+  /** Only loaded where staff open the list. */
   products?: ProductSummary[]
 }
 

@@ -25,7 +25,7 @@ export interface Poll {
 
 const { 'navigation/poll': pollEndpoint, 'navigation/poll/vote': voteEndpoint } = endpointSchema.catalog
 
-/** The form has gone before a toast comes. */
+/** How long the form takes to close before a toast may show, in milliseconds. */
 const FORM_CLOSES_MS = 500
 
 const thanks = {
@@ -35,7 +35,7 @@ const thanks = {
 }
 const failed = getToastConfig({ msg: 'Something went wrong!', type: 'error' })
 
-/** The question of the week, asked for again whenever the home loads its contents anew. */
+/** The question of the week. It is loaded again whenever the home loads its contents. */
 export const usePoll = () => {
   const isHomeLoading = useAppSelector(state => rootSelectors.getExplore(state).isFetching)
   const [poll, setPoll] = useState<Poll>()
@@ -47,7 +47,7 @@ export const usePoll = () => {
       const reply = await apiClient.call<ServerReply & { poll?: Poll }>(pollEndpoint, await headerRestJson())
       if (succeeded(reply) && reply.poll) setPoll(reply.poll)
     } catch {
-      // The home is whole without a poll.
+      // The home works without a poll.
     }
   })
   useEffect(() => {

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     fontSize: Fonts.size.h5,
     fontWeight: Fonts.weight.bold,
   },
-  // The last card comes to the front as well.
+  // Leaves room at the end, so that the last card can come to the front as well.
   cards: { paddingLeft: MARGIN, paddingRight: WINDOW_WIDTH - MARGIN - CARD_WIDTH },
   card: { width: CARD_WIDTH, minHeight: 100 + 100 * Fonts.fontScale },
 })

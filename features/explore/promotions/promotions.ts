@@ -23,7 +23,7 @@ export interface Promotion {
   isPromoNeeded?: string
   sponsorshipInfo?: string
   isEnabled?: boolean
-  /** Of the maker's own brand. */
+  /** An offer of the maker's own brand. */
   isSavorinePromo?: boolean
 }
 
@@ -44,7 +44,7 @@ const slice = createSlice({
   name: 'promotions',
   initialState,
   reducers: {
-    // With `all`, those that are switched off come too.
+    // `all` includes offers that are switched off.
     [request](state, _action: PayloadAction<{ all?: boolean } | undefined>) {
       state.isFetching = true
     },
@@ -54,7 +54,7 @@ const slice = createSlice({
     [failure](state) {
       state.isFetching = false
     },
-    // They lie as they were dropped, whatever comes of the save.
+    // The offers stay as they were dropped, even if the save fails.
     setPromotionsPriority(state, { payload }: PayloadAction<{ ids: Id[] }>) {
       state.promotions = inOrder(state.promotions, payload.ids)
     },

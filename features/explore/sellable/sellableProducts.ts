@@ -24,23 +24,23 @@ interface SellableProduct extends ProductSummary {
 
 /** The maker's own products. Staff set their order, and search them. */
 interface State extends PagedState<SellableProduct> {
-  /** What the last request of a first page searched for. */
+  /** The search text of the last request for a first page. */
   searchText: string
-  /** What the products that show were searched for: their further pages are, too. */
+  /** The search text of the products that show, also for their further pages. */
   latestSearchValue: string
-  /** How the products that show were sorted, unless they were searched for. */
+  /** The order of the products that show, unless they come from a search. */
   latestSortType: string
 }
 
 interface ProductsRequest extends PageRequest {
   searchText?: string
-  /** The order of the list when it isn't searched: that of the shop, unless given. */
+  /** The order of the list without a search text. By default that of the shop. */
   sortType?: string
   size?: number
 }
 
 interface ProductsAnswer extends ProductsRequest {
-  /** The first few, which the home brings. */
+  /** Set for the first few products, which come with the home's contents. */
   isAppInitialFetching?: boolean
   products?: SellableProduct[]
   total?: number
@@ -102,7 +102,7 @@ const slice = createSlice({
       })
       .addCase(getSellableProductsActions.failure, pages.failure)
       .addCase(cancelSellableProductsSearchAction, () => initialState)
-      // They lie as they were dropped, whatever comes of the save.
+      // The products stay as they were dropped, even if the save fails.
       .addCase(setSellableProductsPriority, (state, { payload }) => {
         state.products = inOrder(state.products, payload.ids)
       }),
@@ -113,7 +113,7 @@ const getSellableProducts = pageWorker({
   actions: getSellableProductsActions,
   ask: (request: ProductsRequest & { page: number }, { sellableProducts: list }) => {
     const { page, size = pages.pageSize, isMoreFetching } = request
-    // A further page continues what shows, whatever was asked for since.
+    // A further page continues the products that show, whatever was requested since.
     const term = isMoreFetching ? list.latestSearchValue : list.searchText
     const sortType = isMoreFetching ? list.latestSortType : (request.sortType ?? SHOP_ORDER)
     const from = page * pages.pageSize

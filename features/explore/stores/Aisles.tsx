@@ -18,7 +18,7 @@ import { useStoreScreen } from './useStoreScreen'
 /** How many products of a department are asked for, unless their number is known. */
 const DEPARTMENT_SIZE = 100
 
-/** An aisle shows each of its departments with some products, a department all products. */
+/** What is open: an aisle with some products of each department, or a department with all of its products. */
 interface Opened {
   kind: 'aisle' | 'department'
   title: string
@@ -56,7 +56,7 @@ export function Aisles({ store, aisles, scrollPlace }: Props) {
 
   return (
     <>
-      {/* Stays in place, so that its rows are found as they were left. */}
+      {/* Hidden, not removed, so that its rows are found as they were left. */}
       <View style={!isOverview && styles.hidden}>
         {Object.entries(aisles).map(([aisle, departments]) => (
           <View key={aisle} style={styles.aisle}>

@@ -6,7 +6,7 @@ import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 
 interface Props {
   products: ProductSummary[]
-  /** Names the grid in the events of the prompt that its hearts open for guests. */
+  /** Names the grid in the events of the sign-up prompt. */
   eventKey: string
 }
 

@@ -19,7 +19,7 @@ interface Props {
   route: RouteProp<BrowsingRoutes, 'StoreDetails'>
 }
 
-/** A message that comes while a store is open may name another one, for which the screen starts anew. */
+/** The key starts the screen over when a push message names another store. */
 export const StoreDetailsPage = ({ route: { params } }: Props) => (
   <StorePage key={String(params.id)} {...params} />
 )
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, backgroundColor: Colors.white },
   tabs: { flexGrow: 1 },
   hidden: { display: 'none' },
-  /** Its middle stays where it is in large text. */
+  /** Keeps the middle of the button in place when large text enlarges it. */
   back: {
     position: 'absolute',
     top: 15 - 5 * Fonts.fontScale,

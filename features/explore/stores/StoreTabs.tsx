@@ -21,7 +21,7 @@ const TITLES = ['Products by aisle', 'Store videos'] as const
 interface Props {
   id: Id
   name: string
-  /** Of the page around the tabs. */
+  /** Scroll position of the page around the tabs. */
   scrollPlace: ScrollPlace
 }
 
@@ -46,7 +46,7 @@ export function StoreTabs({ id, name, scrollPlace }: Props) {
   )
 }
 
-/** The page keeps its aisles, and the place in them, while another tab opens another store. */
+/** Keeps the page's aisles, and the place in them, while another tab opens another store. */
 const useAisles = (name: string) => {
   const dispatch = useAppDispatch()
   const { categories, isFinished, isRefreshing } = useAppSelector(aislesOf(name))

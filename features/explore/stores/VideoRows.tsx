@@ -8,7 +8,7 @@ import type { VideoLink } from './videoLinks'
 
 interface Props {
   videos: VideoLink[]
-  /** Before a video opens. */
+  /** Called before a video opens. */
   onOpen?: (video: VideoLink) => void
 }
 

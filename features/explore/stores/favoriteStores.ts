@@ -3,7 +3,7 @@ import { useOnComponentDidMount } from '#/app/lifecycle'
 import { getFavoriteStoresFromStorage } from '#/features/account/welcome/quizAnswers'
 import { favouriteStoresFirst, type Store } from './stores'
 
-/** Where it is wanted, the stores that the user named in the welcome quiz come first, by their rank. */
+/** If wanted, puts the stores that the user named in the welcome quiz first, by their rank. */
 export const useFavoriteStoresFirst = (stores: Store[], isWanted: boolean) => {
   const [favoriteIds, setFavoriteIds] = useState<string[]>([])
   useOnComponentDidMount(() => getFavoriteStoresFromStorage().then(setFavoriteIds, () => undefined))

@@ -19,7 +19,7 @@ type Aisles = Record<string, Aisle[]>
 
 interface State {
   categories: Aisles
-  /** Whose aisles these are. */
+  /** The stores that the aisles belong to. */
   storeNames?: string[]
   isRefreshing: boolean
   isFinished: boolean
@@ -28,7 +28,7 @@ interface State {
 
 interface AislesRequest {
   storeNames: string[]
-  /** True for aisles with their departments. */
+  /** Asks for the aisles together with their departments. */
   isAggregatedResults: boolean
 }
 
@@ -63,7 +63,7 @@ export const {
   activeStoresCategorySearchFailure,
 } = slice.actions
 
-/** The aisles of a store, and none of another one. */
+/** The loaded aisles if they are of this store, otherwise none. */
 export const aislesOf =
   (storeName: string) =>
   ({ activeStoreCategories }: RootState): State =>

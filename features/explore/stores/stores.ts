@@ -19,7 +19,7 @@ import { type CatalogueList, catalogueList, catalogueListWorker } from '#/featur
 import type { ProductSummary } from '#/features/lists/records'
 import { lookupVideoLinks, type VideoLink } from './videoLinks'
 
-/** Products of this shop come from other lists than everybody's, sorted by how often they are scanned. */
+/** This shop shows only approved products, sorted by how often they are scanned. */
 export const IGNORED_STORED_ID = '100001'
 
 export interface Store {
@@ -61,7 +61,7 @@ interface DetailsReply {
 
 interface ProductsRequest {
   id: Id
-  /** Without one all products come. */
+  /** Without a size, all products are loaded. */
   size?: number
 }
 
@@ -133,13 +133,13 @@ const slice = createSlice({
       }),
 })
 
-/** What the state holds of a store, and nothing of another one. */
+/** The open store if it has this id, otherwise an empty one. */
 export const activeStoreOf =
   (id: Id) =>
   ({ stores: { activeStore } }: RootState): ActiveStore =>
     isSameId(activeStore.id, id) ? activeStore : noStore
 
-/** Somebody's favourite stores lead, in their order of preference. */
+/** Puts somebody's favourite stores first, in their order of preference. */
 export const favouriteStoresFirst = (stores: Store[], favouriteIds: Id[]) => {
   const isFavourite = ({ id }: Store) => favouriteIds.some(favourite => isSameId(favourite, id))
   const rank = ({ priority = Number.MAX_SAFE_INTEGER }: Store) => priority

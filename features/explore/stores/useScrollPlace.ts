@@ -7,7 +7,7 @@ export const useScrollPlace = () => {
   const offset = useRef(0)
 
   return {
-    /** For the scroll view. */
+    /** Props for the scroll view. */
     props: {
       ref: scroller,
       scrollEventThrottle: 16,

@@ -12,7 +12,7 @@ const TYPING_PAUSE = 400
 interface Place {
   name: string
   id?: Id
-  /** Searches a list by store in place of a store. */
+  /** Set to search a list by store instead of a store. */
   categorizedTaListId?: string
 }
 
@@ -70,7 +70,7 @@ export function useStoreScreen(place: Place) {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(pause.current), [])
 
-  /** Tells whether the results show now. */
+  /** True if the results show now. */
   const executeSearch = async (wanted: StoreSearch) => {
     const { term, isApprovedOnly } = wanted
     if (term === newest.current.term && isApprovedOnly === newest.current.isApprovedOnly) return false

@@ -28,7 +28,7 @@ interface Props {
   route: RouteProp<ListsRoutes, 'FavoritesDetails'>
 }
 
-/** A link that comes while a list is open names another one, for which the screen starts anew. */
+/** The key starts the screen over when a link names another list. */
 export const FavoritesDetailsScreen = ({ route: { params } }: Props) => (
   <ListDetails key={`${params.isShared} ${params.id}`} {...params} />
 )
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'capitalize',
   },
-  /** Under the texts that take the place of the buttons. */
+  /** Puts the title under the texts that replace the buttons. */
   lowTitle: { marginTop: 30 * Fonts.fontScale },
 })

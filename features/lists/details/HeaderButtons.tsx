@@ -16,11 +16,11 @@ interface Props {
   isShared: boolean
   selectionMode: boolean
   isMenuDisplayed: boolean
-  /** The options of the list. */
+  /** The sheet with the options of the list. */
   bottomSheetModalRef: RefObject<BottomSheetModal | null>
 }
 
-/** Lies over the title of a list: the way back and the menu or, while products are selected, what ends that. */
+/** The buttons over a list's title: back and menu or, during a selection, "Cancel" and "Select All". */
 export function HeaderButtons({ isShared, selectionMode, isMenuDisplayed, bottomSheetModalRef }: Props) {
   const dispatch = useAppDispatch()
 

@@ -35,14 +35,14 @@ export function ListOptions({ id, title, storedName, isCustom, total, bottomShee
   const userId = useAppSelector(rootSelectors.getProfileId)
   const { isRemovingFinished, isUpdatingFinished } = useAppSelector(rootSelectors.getProductList)
   const [isRenaming, setIsRenaming] = useState(false)
-  // What was typed waits for the next opening, unless the list has got another name meanwhile.
+  // A typed name is kept for the next opening, unless the list has been renamed.
   const [typed, setTyped] = useState({ over: storedName, name: storedName })
   const typedName = typed.over === storedName ? typed.name : storedName
   const once = useOnePress()
   const close = () => bottomSheetModalRef.current?.dismiss()
 
   const rename = (name: string) => {
-    // Enter does no more than the button.
+    // While a change is being saved, Enter does nothing, like the button.
     if (!isUpdatingFinished) return
     if (name.trim()) {
       dispatch(productListUpdate({ id, updatedName: name }))

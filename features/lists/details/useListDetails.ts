@@ -12,8 +12,8 @@ import type { ListsRoutes } from '#/features/lists/routes'
 import { asSelectedList, useOpenList } from '#/features/lists/useOpenList'
 
 /**
- * What a list screen knows of its list. Two tabs can each hold such a screen, but the store has the products of
- * one list, the selected one: a screen in front selects its own again.
+ * What a list screen knows about its list. Two tabs can each hold such a screen, but the state has the
+ * products of only one list, the selected one: a screen that comes to the front selects its own again.
  */
 export function useListDetails({ id, name = '', isShared }: ListsRoutes['FavoritesDetails']) {
   const dispatch = useAppDispatch()
@@ -31,7 +31,7 @@ export function useListDetails({ id, name = '', isShared }: ListsRoutes['Favorit
   const isSelected = selectedList !== undefined && isSameId(selectedList.id, id)
   if (isSelected && selectedList !== list) setList(selectedList)
 
-  // Who opens a link may find a list of their own there.
+  // A link may lead to one of the user's own lists.
   const isLink = Boolean(list.isShared)
   const isOwnLink = isLink && isSelected && !areOwnListsLoading && ownList !== undefined
   useEffect(() => {
@@ -40,7 +40,7 @@ export function useListDetails({ id, name = '', isShared }: ListsRoutes['Favorit
 
   const isFocused = useIsFocused()
   const isNewLink = useRef(Boolean(isShared))
-  /** A list with products keeps its place, one without may have got some meanwhile. */
+  /** A list with products stays as it is. An empty one is loaded again, since it may have some by now. */
   const show = useEffectEvent((isAlreadySelected: boolean) => {
     const isLoadedOrLoading = isAlreadySelected && (products.length > 0 || isInitialFetching)
     if (isLoadedOrLoading && !isNewLink.current) return
@@ -52,7 +52,7 @@ export function useListDetails({ id, name = '', isShared }: ListsRoutes['Favorit
     if (isFocused) show(isSelected)
   }, [isFocused, isSelected])
 
-  // A link may start the app, which learns a moment later who uses it.
+  // A link may start the app, which only learns a moment later who uses it.
   useEffect(() => {
     if (isShared && userId !== null) logListEvent('cl_share_open', { userId })
   }, [isShared, userId])
@@ -70,7 +70,7 @@ export function useListDetails({ id, name = '', isShared }: ListsRoutes['Favorit
 
   return {
     title: list.title || (ownList?.name.toLowerCase() ?? ''),
-    /** As the user wrote it. */
+    /** The name as the user wrote it. */
     storedName: ownList?.name ?? name,
     type: list.type,
     isShared: isSharedNow,

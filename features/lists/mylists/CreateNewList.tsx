@@ -50,7 +50,7 @@ export function CreateNewList({
     handleCloseCreatingNewList()
     showToast(`${submittedName} was created!`)
   })
-  // After a sign-out there is no creation left to speak of.
+  // `creation` is gone after a sign-out.
   const isOver = isCreationFinished && creation?.listName === submittedName
   const isDone = isOver && creation.isDone
   useEffect(() => {

@@ -41,7 +41,7 @@ export function Favorites() {
   const isChanging = !isCreationFinished || !isRemovingFinished
   const load = () => dispatch(productListRequest({ isInitialFetching: true }))
 
-  // A list made on a product page is there already. Loaded from here, the lists would lose the marks of that product.
+  // Loads only in front. A list made on a product page is there already, with marks that a load would drop.
   const loadInFront = useEffectEvent(() => {
     if (navigation.isFocused() || isInitialFetching) load()
   })

@@ -15,7 +15,7 @@ import { useOpenList } from '#/features/lists/useOpenList'
 import { Button } from '#/ui/Button'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 
-/** Stands under somebody else's list. A guest is asked to sign up first. */
+/** Shown under somebody else's list. A guest is asked to sign up first. */
 export function ImportButton({ id }: { id: Id }) {
   const { guestUser } = useExistingUser()
   const { isImporting, importList } = useImportList(id)
@@ -57,7 +57,7 @@ function useImportList(id: Id) {
   const userId = useAppSelector(rootSelectors.getProfileId)
   const [isImporting, setIsImporting] = useState(false)
 
-  /** Whoever has gone to another screen meanwhile stays there, and finds the copy on the way back. */
+  /** Puts the copy in place of the shared list, even if another screen lies over that by now. */
   const showCopy = (copy: { id: Id; name: string }) => {
     const stack = navigation.getState()
     if (!stack?.routes.some(route => route.key === key)) return

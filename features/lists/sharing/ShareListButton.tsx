@@ -15,7 +15,7 @@ interface Props {
   list: ProductListInfo
   isFetching: boolean
   containerStyle?: StyleProp<ViewStyle>
-  /** An empty list is not shared. */
+  /** Called instead of sharing if the list is empty. */
   onNoProducts: () => void
 }
 

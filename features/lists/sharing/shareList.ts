@@ -13,7 +13,7 @@ interface SharedList {
   name: string
 }
 
-/** Opens the list for whoever has the link. */
+/** A link that opens the list for anybody who has it. */
 const getListLink = ({ id, name }: SharedList) =>
   `${apiClient.baseUrl}/list/1/${obfuscateId(String(id))}/${encodeURIComponent(name)}`
 
@@ -31,7 +31,7 @@ interface ListReply extends ServerReply {
   total?: number
 }
 
-/** Fails when the server does not tell. */
+/** Whether a list has products. Fails if the server does not tell. */
 export const hasProducts = async (id: Id) => {
   const endpoint = endpointSchema.profile['favorites/v2/list'].withId(id)
   const { total } = await callOrThrow<ListReply>(endpoint)

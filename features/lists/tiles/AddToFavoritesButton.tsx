@@ -17,7 +17,7 @@ interface Props {
   size?: number
 }
 
-/** The heart of a product. It turns over at once and waits for the server to agree. */
+/** The heart of a product. It changes at once, then waits for the server to confirm. */
 export function AddToFavoritesButton({
   openAuthModal,
   favoritesAction,

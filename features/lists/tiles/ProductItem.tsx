@@ -20,9 +20,9 @@ interface Props extends ProductSummary {
   handleOpenAuthModal?: () => void
   withFavorites?: boolean
   selectionMode?: boolean
-  /** Under the name, in smaller letters. */
+  /** Shown under the name, in smaller letters. */
   subtitle?: string | null
-  /** Stand out in name and subtitle. */
+  /** Words to highlight in name and subtitle. */
   searchWords?: string[]
   styleContainer?: StyleProp<ViewStyle>
   headerContainer?: StyleProp<ViewStyle>

@@ -25,14 +25,14 @@ interface Props {
   /** Scrolls with the products, above them, as wide as the screen. */
   header?: ReactElement
   gridStyle?: StyleProp<ViewStyle>
-  /** Tells of a lost connection, unless its host does. */
+  /** Shows the banner for a lost connection. Not needed if the screen around it does. */
   shouldShowNoConnectionModal?: boolean
   withFavorites?: boolean
   selectionMode?: boolean
   onSelectItem?: (id: Id) => void
-  /** Names the caller in the events of the prompt that its hearts open for guests. */
+  /** Names the screen in the events of the sign-up prompt. */
   screen?: string
-  /** Stands in place of an empty grid. */
+  /** Shown in place of an empty grid. */
   children?: ReactElement
 }
 

@@ -16,7 +16,7 @@ import { ingredientsRequest } from '#/features/product/guide/guideIngredients'
 export interface PersonalAllergen {
   id: Id
   displayName?: string
-  /** One of those that the user is warned of. */
+  /** Whether the user is warned of it. */
   chosenByUser: boolean
 }
 
@@ -26,10 +26,10 @@ interface AllergensReply extends ServerReply {
 
 const endpoint = endpointSchema.profile.personalAllergens
 
-/** More than there are. */
+/** A page size that covers all allergens. */
 const ALL = 1000
 
-/** Above the button that it answers. */
+/** Puts a toast above the button that was pressed. */
 const place = { yOffset: -70 }
 const refusal = { ...place, backgroundColor: Colors.error4, textColor: Colors.error }
 
@@ -57,7 +57,7 @@ export const useMyAllergens = () => {
     try {
       const all = endpoint.withParams(queryOf({ size: ALL }))
       const reply = await apiClient.call<AllergensReply>(all, await headerRestJson())
-      // What was saved meanwhile is newer.
+      // An answer from before a save is out of date.
       if (succeeded(reply) && savesBefore === saves.current) take(reply.allergens)
     } catch {
       tell(`${GENERAL_FAILURE}!`, place)
@@ -94,7 +94,7 @@ export const useMyAllergens = () => {
       return
     }
     dispatch(getRefreshTokenActions.request())
-    // A guide that stands open in its tab marks the user's allergens.
+    // An open ingredient guide marks the user's allergens, so it is loaded again.
     if (ingredients.length > 0) dispatch(ingredientsRequest({ isRefreshing: true, term, categoriesIds }))
     take(reply.allergens)
     showToast('Allergens were saved successfully!', { ...place, backgroundColor: Colors.pollsPrimary })

@@ -85,7 +85,7 @@ export function IngredientItem({ ingredient }: { ingredient: GuideIngredient }) 
   )
 }
 
-/** An ingredient under review has none. */
+/** An ingredient under review has no badge. */
 const Badge = ({ status, size }: { status: IngredientsStatus; size: number }) =>
   verdicts[status]?.name && (
     <Image

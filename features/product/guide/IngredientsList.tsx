@@ -15,7 +15,7 @@ import { ingredientsRequest } from './guideIngredients'
 import { IngredientItem } from './IngredientItem'
 import { ingredientsCategoriesRequest } from './ingredientsCategories'
 
-/** The ingredient guide. The field that searches it stands in its header. */
+/** The ingredient guide. Its search field is in the header. */
 export function IngredientsList() {
   const dispatch = useAppDispatch()
   const list = useAppSelector(rootSelectors.getIngredients)

@@ -9,7 +9,7 @@ import { ingredientsRequest } from './guideIngredients'
 
 const TYPING_PAUSE = 400
 
-/** Narrows the ingredient guide, below whose header it stands. */
+/** The search field in the header of the ingredient guide. */
 export function SearchIngredients() {
   const [isActive, setIsActive] = useState(false)
   const { changeText, searchSoon, clear } = useIngredientSearch()
@@ -30,7 +30,7 @@ export function SearchIngredients() {
   )
 }
 
-/** The typed text is kept without drawing the header anew at each letter. */
+/** Keeps the typed text without rendering the header again at each letter. */
 const useIngredientSearch = () => {
   const dispatch = useAppDispatch()
   const { categoriesIds } = useAppSelector(rootSelectors.getIngredients)

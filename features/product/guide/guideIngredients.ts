@@ -62,7 +62,7 @@ const slice = createSlice({
       const { term, categoriesIds } = action.payload
       Object.assign(state, { term, categoriesIds, error: null })
     },
-    /** Leaves no part of a list behind: the guide shows what went wrong in its place. */
+    /** Empties the list: the guide shows the failure in its place. */
     [failure](state, action: PayloadAction<unknown>) {
       pages.failure(state, action)
       Object.assign(state, { ingredients: [], page: 0, arrivedPage: -1 })

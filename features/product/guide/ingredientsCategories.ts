@@ -13,7 +13,7 @@ interface CategoriesReply extends ServerReply {
 }
 
 interface State {
-  /** As pickers take them. */
+  /** In the form that pickers take. */
   ingredientsCategories: { value: string; label: string }[]
   isFetching: boolean
 }

@@ -14,11 +14,11 @@ interface Props {
   label: string
   value: string
   onChange: (text: string) => void
-  /** Somebody begins to type in the box. */
+  /** Called when somebody begins to type. */
   onFocus?: () => void
-  /** What is known of the words. With it they have the colours of their status while nobody edits them. */
+  /** The recognised ingredients. With them, words show the colours of their status until somebody edits. */
   ingredientsSet?: IngredientSetEntry[]
-  /** With it the text is edited elsewhere, beside its photo. */
+  /** If given, a press calls it instead: the text is edited elsewhere, beside its photo. */
   onOpenPhoto?: () => void
 }
 
@@ -61,7 +61,7 @@ const ShownText = ({ value, ingredientsSet, onPress }: ShownTextProps) => {
   )
 }
 
-/** A field. A text whose words have colours becomes one when it is pressed. */
+/** A text field. Coloured words show in its place until they are pressed. */
 function TypedText({ label, value, onChange, onFocus, ingredientsSet }: Omit<Props, 'onOpenPhoto'>) {
   const [isEditing, setIsEditing] = useState(false)
   if (ingredientsSet && value.trim() && !isEditing)

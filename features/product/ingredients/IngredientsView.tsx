@@ -15,7 +15,7 @@ import type { OpenTooltip } from './useTooltip'
 interface Props {
   ingredients?: IngredientMarkup
   ingredientsSet?: IngredientSetEntry[]
-  /** A text without marks has nothing to explain. */
+  /** Explains a pressed word. A text without marks has nothing to explain. */
   openTooltip?: OpenTooltip
   label?: string
   onIngredientsParse?: (hasAllergen: boolean, allergenWords: IngredientWord[]) => void

@@ -9,7 +9,7 @@ import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import type { useTooltip } from './useTooltip'
 
-/** Between the bubble and the window's sides. */
+/** Space between the bubble and the window's sides. */
 const MARGIN = 30
 const CORNER = 10
 const OPACITY = 0.96

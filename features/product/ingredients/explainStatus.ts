@@ -10,9 +10,9 @@ const titles: Partial<Record<TovinStatusReview, string>> = {
 
 interface Explanation {
   title: string
-  /** In the words of staff. */
+  /** The explanation that staff wrote. */
   text?: string
-  /** The ingredients that are not approved, in the order of the text. They say more than staff's words. */
+  /** The ingredients that are not approved, in the order of the text. They replace the staff's words. */
   culprits?: IngredientSetEntry[]
 }
 

@@ -6,7 +6,7 @@ export type IngredientMarkup = string
 /** An ingredient of the dictionary that was recognised in a text. */
 export interface IngredientSetEntry {
   id: number | string
-  /** The id that the marks of the text name. */
+  /** The id in the marks of the text. */
   highlighterId: string
   name: string
   displayName: string
@@ -104,7 +104,7 @@ function addWords(words: IngredientWord[], { text, ids }: Passage, set: Ingredie
   })
 }
 
-/** The worst status among the ingredients, and the one that has it: the last of several. */
+/** The worst status among the ingredients, and the last ingredient that has it. */
 function judge(set: IngredientSetEntry[], ids: string[]) {
   const named = set.filter(({ highlighterId }) => ids.includes(highlighterId))
   const findLast = (status: IngredientsStatus) => named.findLast(entry => entry.approvalStatus === status)

@@ -16,9 +16,9 @@ interface Options {
   ingredients?: IngredientMarkup
   ingredientsSet?: IngredientSetEntry[]
   openTooltip?: OpenTooltip
-  /** Also told when there is no allergen, so that a warning can go again. */
+  /** Also called when there is no allergen, so that a warning can go again. */
   afterIngredientsParseCallback?: (hasAllergen: boolean, allergenWords: IngredientWord[]) => void
-  /** Barcode. */
+  /** The product's barcode. */
   productId?: string
 }
 

@@ -18,7 +18,7 @@ interface Props {
 
 export function IssuesListOptions({ withPhoto, onSubmit }: Props) {
   const [chosen, setChosen] = useState<IssueCode[]>([])
-  /** Only its own press ticks it, whatever else is chosen. */
+  /** "Everything" is ticked only by its own press, whatever else is chosen. */
   const [isEverything, setIsEverything] = useState(false)
 
   const toggle = (issue: IssueCode) => {

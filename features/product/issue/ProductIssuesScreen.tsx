@@ -35,7 +35,7 @@ interface Props {
   route: RouteProp<ProductRoutes, 'ProductIssuesScreen'>
 }
 
-/** Where those who may report a product say what is wrong with it. */
+/** Where people say what is wrong with a product. */
 export function ProductIssuesScreen({ route: { params } }: Props) {
   const { product = initialProductValue, from } = params
   const { upc, approvalStatus, largeImage, ingredients, ingredientsSet } = product
@@ -83,14 +83,14 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
   )
 }
 
-/** Leads on to the photos, which are sent with the report. */
+/** Opens the camera for photos, which are sent with the report. */
 const useAddPhotos = (barcode: string) => {
   const navigation = useAppNavigation<'ProductIssuesScreen'>()
 
   return (issues: IssueCode[]) =>
     navigation.navigate('Scan', {
       screen: 'SubmitPhoto',
-      // The scanner lies beneath, also in a tab that was not open yet.
+      // Puts the scanner beneath, also in a tab that was not open yet.
       initial: false,
       params: {
         barcode,

@@ -14,9 +14,9 @@ interface Props {
 }
 
 /**
- * Puts a product into the user's lists. The lists are loaded before the sheet opens, since the heart of the product
- * shows their marks too. All pages share these marks: only the one in front may load its own, or two would take
- * turns for ever.
+ * Puts a product into the user's lists. The lists are loaded before the sheet opens, because they also decide
+ * whether the product's heart is filled. All pages share the loaded lists: only the page in front may load
+ * its own, or two pages would replace each other's for ever.
  */
 export const ProductFavoritesModal = memo(({ productId, productFavoritesModalRef }: Props) => {
   const dispatch = useAppDispatch()

@@ -21,13 +21,13 @@ import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 
 const PRODUCT_LIST_HEIGHT = 60
-/** The button covers no list. */
+/** Free room below the lists, so that the button covers none of them. */
 const ROOM_FOR_DONE = 65 + 25 * Fonts.fontScale
 
 /** Favorites that nothing was added to yet have no id. */
 const keyOf = ({ id, listType }: ProductListInfo) => String(id || listType)
 
-/** What the server is asked to change, given the lists whose ticks the user has turned over. */
+/** The change to send, given the lists whose ticks the user has changed. */
 const changeOf = (productId: string, turned: ProductListInfo[]): MembershipChange => {
   const existing = turned.filter(({ id }) => id)
   const idsOf = (lists: ProductListInfo[]) => lists.map(({ id }) => String(id))

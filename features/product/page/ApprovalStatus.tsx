@@ -58,7 +58,7 @@ const useOpenEditor = (product: CatalogProduct) => {
     setIsOpening(true)
     const record = await readStaffRecord(product.id).catch(() => undefined)
     setIsOpening(false)
-    // People may have gone on meanwhile.
+    // People may have left the page by now.
     if (!navigation.isFocused()) return
     if (!record) return showGeneralNetworkErrorToast()
     const params = {

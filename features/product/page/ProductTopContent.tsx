@@ -21,7 +21,7 @@ interface ProductActionsProps {
   product: CatalogProduct
   handleOpenFavoritesModal: () => void
   handleOpenAuthModal: () => void
-  /** Names the host in the events. */
+  /** Names the screen in analytics events. */
   location?: string
 }
 
@@ -57,7 +57,7 @@ interface ProductBackdropProps {
 
 /** The top of a screen about one product. */
 export function ProductBackdrop({ approvalStatus, children }: ProductBackdropProps) {
-  // Shows in the corners, which are round: at the top of a screen they would look cut off.
+  // Fills the round corners of the band: at the top of a screen they would look cut off.
   const backgroundColor = Colors.getPreviewProductBgColor(approvalStatus, 'primary')?.[0]
   return (
     <BackdropGradientWrapper
@@ -113,7 +113,7 @@ interface ProductImageProps {
   /** Without it the picture is no button. */
   toggleFullWidthImage?: () => void
   style?: StyleProp<ViewStyle>
-  /** Lies over the picture. */
+  /** Shown over the picture. */
   children?: ReactNode
 }
 

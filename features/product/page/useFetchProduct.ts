@@ -24,8 +24,8 @@ const fetchProduct = async (id: string): Promise<CatalogProduct> => {
 }
 
 /**
- * Loads a product, then the approved ones of its kind. The empty product stands in for one that did not load. The
- * hook serves one id: its owner has the id as `key`, and begins anew with another one.
+ * Loads a product, then approved ones of its kind. Until the product has loaded, the empty one stands in for
+ * it. The hook serves only one id: a component that can change it needs the id as its `key`.
  */
 export function useFetchProduct(id: string) {
   const isSigningIn = useAppSelector(rootSelectors.getRefreshTokenIsFetching)
@@ -34,7 +34,7 @@ export function useFetchProduct(id: string) {
   const [relatedProducts, setRelatedProducts] = useState<CatalogProduct[]>()
   const isLoaded = product !== initialProductValue
 
-  // Outlives the start of a token refresh, which begins a moment after a page that a link opened.
+  // Kept when a token refresh starts, which may be a moment after a link has opened the page.
   const request = useRef<Promise<CatalogProduct>>(undefined)
 
   useEffect(() => {

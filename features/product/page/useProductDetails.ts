@@ -13,6 +13,7 @@ const ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES = ['100078', '100080', '100
 const RESTRICTED_ISSUE_REPORT_BRANDS = { Savorine: '139022' }
 
 const hasTwoLists = ({ categories, activeIngredients, inactiveIngredients }: CatalogProduct) =>
+  // Stricter than the scanner on purpose: the category must also tell active from inactive ingredients.
   Boolean(activeIngredients || inactiveIngredients) &&
   ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES.includes(String(categories[0]?.id))
 

@@ -14,7 +14,7 @@ interface Props {
   product: CatalogProduct
 }
 
-/** The stars of a product, and the button that rates it. White, for coloured ground. */
+/** The stars of a product, and the button that rates it. White, for a coloured background. */
 export const ProductRating = ({ product }: Props) =>
   product.id !== '' && <LoadedProductRating key={product.id} product={product} />
 
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     backgroundColor: Colors.white,
   },
-  // Its free space must not push the picture down after a rating.
+  // The arrow's free space must not push the picture down after a rating.
   arrow: { marginVertical: -6 },
   pillText: { color: Colors.turquoise, fontWeight: Fonts.weight.semiBold },
 })

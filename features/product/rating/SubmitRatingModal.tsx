@@ -25,10 +25,10 @@ interface Change {
   endpoint: Endpoint
   method: Method
   body?: string
-  /** Its name for analytics, and the stars that are told with it. */
+  /** Name of the analytics event, and the stars that it reports. */
   event: string
   ratingValue?: number
-  /** The user's own stars once it is made; none after a removal. */
+  /** The user's own stars after the change; none after a removal. */
   ratingAfter?: number
 }
 
@@ -41,7 +41,7 @@ interface Props {
   productId: string
   upc: string
   setCurrentPersonalRating: (rating?: number) => void
-  /** Told after each change, with the new rating or with nothing after a removal. */
+  /** Called after each change, with the new rating or with nothing after a removal. */
   calculateRating: (rating?: number) => void
 }
 

@@ -13,8 +13,8 @@ export interface RatingFigures {
 }
 
 /**
- * The figures of a product after its user has rated it, or taken the own rating back, since it was loaded.
- * Always reckoned from the loaded product, so that any number of changes ends right.
+ * The figures of a product after its user has rated it, or removed the rating, since it was loaded. Always
+ * calculated from the loaded product, so that any number of changes ends right.
  */
 export const figuresWith = (
   {

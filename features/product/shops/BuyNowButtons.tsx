@@ -11,7 +11,7 @@ interface Props {
   sellableLink?: string
   isAmazonSellable?: boolean
   amazonSellableLink?: string
-  /** Takes the place of opening the link outside the app. */
+  /** Called instead of opening the link outside the app. */
   handleClick?: () => void
   style?: StyleProp<ViewStyle>
 }
@@ -78,7 +78,7 @@ const ShoppingBag = makeIcon({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginVertical: 12 },
-  // Two in a row share it.
+  // Two buttons share the row.
   button: {
     width: '100%',
     flexShrink: 1,

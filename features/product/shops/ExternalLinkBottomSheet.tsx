@@ -36,7 +36,7 @@ export function ExternalLinkBottomSheet({ sellableLink, isVisible, onClose }: Pr
           <WebPage
             url={sellableLink}
             onLoadStart={() => setState('loading')}
-            // A browser reports its own page about a failure as loaded.
+            // A browser reports its own error page as loaded.
             onLoad={() => setState(held => (held === 'failed' ? held : 'loaded'))}
             onError={() => setState('failed')}
           />

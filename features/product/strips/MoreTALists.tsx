@@ -11,7 +11,7 @@ import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { Strip } from './Strip'
 
-/** The reviewer's shopping lists. `location` names the host in the events. */
+/** The reviewer's shopping lists. `location` names the screen in analytics events. */
 export function MoreTALists({ location = 'pdp' }: { location?: string }) {
   const navigation = useAppNavigation<'ProductDetails' | 'ScanScreen'>()
   const { taLists, isFetching } = useAppSelector(rootSelectors.getTAList)

@@ -73,7 +73,7 @@ const useAllergenFreeProducts = (product: CatalogProduct, isWanted: boolean) => 
         })
         if (isCurrent) setFound({ productId: product.id, products })
       } catch {
-        // The page is whole without this strip.
+        // The page works without this strip.
       }
       if (isCurrent) setIsFetching(false)
     }
@@ -128,7 +128,7 @@ export function MoreTovinProducts({
 
 interface ProductStripProps {
   title: string
-  /** Whose relatives "View all" lists. */
+  /** The product for which "View all" lists related ones. */
   productId: string
   categoryId?: string
   withoutAllergens?: boolean

@@ -11,7 +11,7 @@ interface Props<Item> extends ComponentProps<typeof StripHeader> {
   itemsStyle?: StyleProp<ViewStyle>
   items: Item[]
   renderItem: (item: Item) => ReactElement
-  /** Stands between the title and the items. */
+  /** Shown between the title and the items. */
   children?: ReactNode
 }
 

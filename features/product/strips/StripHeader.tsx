@@ -13,7 +13,7 @@ interface Props {
   seeAllTextStyle?: StyleProp<TextStyle>
 }
 
-/** Stands above a row of tiles. */
+/** The title above a row of tiles. */
 export const StripHeader = ({ title, onSeeAll, seeAllText = 'View all', seeAllTextStyle }: Props) => (
   <View style={styles.row}>
     <Title role="heading" style={styles.title}>

@@ -11,7 +11,7 @@ import { Text } from '#/ui/Text'
 interface Props {
   isVisible: boolean
   snapPoints: number[]
-  /** After the sheet has closed, whatever closed it. */
+  /** Called after the sheet has closed, whatever closed it. */
   onClose: () => void
   accessibilityLabel?: string
   animatedPosition?: SharedValue<number>

@@ -9,7 +9,7 @@ interface Props {
   /** Names the dialog for screen readers. */
   title: string
   children: ReactNode
-  /** Of the area around the card. */
+  /** Style of the area around the card. */
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
 }
@@ -31,6 +31,6 @@ export function DialogCard({ isVisible, title, children, style, contentStyle }: 
 }
 
 const styles = StyleSheet.create({
-  // Scrolls where large text makes it higher than a small phone.
+  // The card scrolls when large text makes it higher than a small phone.
   card: { flexGrow: 0, borderRadius: 8, backgroundColor: Colors.white },
 })

@@ -11,14 +11,14 @@ interface Props {
   isVisible: boolean
   title: string
   text: string
-  /** What the button says. */
+  /** Text of the button. */
   action: string
   onAction: () => void
   /** Shows a cross. */
   onClose?: () => void
 }
 
-/** Tells why the place of the phone keeps photos from being sent. */
+/** Explains why no photos can be sent from where the phone is. */
 export function LocationDialog({ isVisible, title, text, action, onAction, onClose }: Props) {
   const { top } = useSafeAreaInsets()
   return (
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   text: { color: Colors.textPrimary, fontSize: Fonts.size.input, lineHeight: 25, textAlign: 'center' },
-  /** The text stands in line with the card's padding, in the middle of what takes the touch. */
+  /** Keeps the text in line with the card's padding, in the middle of its touch area. */
   action: {
     alignSelf: 'flex-end',
     width: 'auto',
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   actionText: { marginLeft: 0, fontSize: Fonts.size.h4, lineHeight: 28 },
-  /** The cross stands 30 from both edges, in the middle of what takes the touch. */
+  /** Keeps the cross 30 from both edges, in the middle of its touch area. */
   close: {
     position: 'absolute',
     top: 15.5,

@@ -6,7 +6,7 @@ interface Props {
   onGoToSettings: () => void
 }
 
-/** Asks for the right to know where the phone is, without which no photos can be sent. */
+/** Asks for the location permission, without which no photos can be sent. */
 export const NoCameraModal = ({ isVisible, onClose, onGoToSettings }: Props) => (
   <LocationDialog
     isVisible={isVisible}

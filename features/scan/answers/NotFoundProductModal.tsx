@@ -13,7 +13,7 @@ const NAME = 'Product not found'
 interface Props {
   isVisible: boolean
   handleUploadPhoto: () => void
-  /** After the sheet has closed, whatever closed it. */
+  /** Called after the sheet has closed, whatever closed it. */
   onClose: () => void
   animatedCallback: SharedValue<number>
 }

@@ -29,7 +29,7 @@ interface Facts extends ScannerState, Connection, Pick<ScanDiagnostic, 'code' | 
   isCameraActive: boolean
 }
 
-/** In the order in which the scanner itself holds reads back. An open preview holds none. */
+/** What holds a read back, in the scanner's own order. An open preview holds none back. */
 const gateOf = (scanner: ScannerState) => {
   if (scanner.isFetching) return 'fetching'
   if (!scanner.isScanEnabled) return 'scan-disabled'

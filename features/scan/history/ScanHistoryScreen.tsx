@@ -25,7 +25,7 @@ export function ScanHistoryScreen() {
 
   const load = (request: PageRequest) => dispatch(scanHistoryRequest(request))
 
-  /** Whoever comes back finds the list where it was, unless there was none. */
+  /** People who come back find the list where it was, unless it was empty. */
   const hasLoaded = useRef(false)
   const show = useEffectEvent(() => {
     logEvent('scan_history', { timestamp: new Date().toString(), referrer_location: route })

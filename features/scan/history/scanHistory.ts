@@ -30,7 +30,7 @@ interface LastScannedImage {
 
 interface State extends PagedState<ScannedProduct>, LastScannedImage {
   isRemoving: boolean
-  /** Asked for once, whether or not an answer came. */
+  /** Whether the picture was requested, with or without an answer. */
   isLastScannedImageWasFetched: boolean
   isLastScannedImageFetching: boolean
 }
@@ -67,7 +67,7 @@ const slice = createSlice({
     },
     clearScanHistorySuccess: state => {
       const { isLastScannedImageWasFetched } = state
-      // Known to be empty, not yet to be asked for.
+      // The history is known to be empty, so no page needs to be requested.
       return { ...initialState, isLastScannedImageWasFetched, arrivedPage: 0, isFinished: true }
     },
     clearScanHistoryFailure: state => {
@@ -80,7 +80,7 @@ const slice = createSlice({
     lastScannedImageSuccess: (state, { payload }: PayloadAction<LastScannedImage>) => {
       state.isLastScannedImageFetching = false
       state.isLastScannedImageWasFetched = true
-      // A picture that is there by now comes from a scan since the request.
+      // A picture that is there by now is newer: it comes from a scan since the request.
       state.lastScannedImage ||= payload.lastScannedImage
     },
     lastScannedImageFailure: state => {

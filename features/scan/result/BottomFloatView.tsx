@@ -29,7 +29,7 @@ interface Props {
   bottomSheetRef: RefObject<BottomSheet | null>
   /** The sheet's top edge, in points below that of the screen. The sheet keeps it up to date. */
   animatedCallback: SharedValue<number>
-  /** The sheet rests: 0 above the lower part of the camera's picture, 1 over the whole of it, -1 closed. */
+  /** Called when the sheet rests: 0 over the lower part of the picture, 1 over all of it, -1 closed. */
   onSettle: (index: number) => void
   onClose: () => void
   submitPhoto: () => void
@@ -57,12 +57,12 @@ export function BottomFloatView({
   const scrollRef = useRef<BottomSheetScrollViewMethods>(null)
   const productFavoritesModalRef = useRef<BottomSheetModal>(null)
   const { isHintShown, showHint, hideHint, learnedToPullUp } = useLearnMoreHint()
-  // Known beforehand, so that the sheet rises without waiting to be measured.
+  // Set beforehand, so that the sheet rises without waiting to be measured.
   const containerLayout = useSharedValue({
     height: WINDOW_HEIGHT,
     offset: { top: 0, bottom: 0, left: 0, right: 0 },
   })
-  // The sheet rises first. What it does not show yet is drawn while it does.
+  // Lets the sheet rise first. What it does not show yet is drawn while it rises.
   const isRestDrawn = useDeferredValue(true, false)
 
   useRestingPlace(animatedCallback, index => {
@@ -142,7 +142,7 @@ const sounds = new Map<string | undefined, StatusSound>([
   [TovinStatusReview.notDudovAdizivad, 'notApproved'],
 ])
 
-/** Tells the verdict to the ear, and to screen readers that there is one. */
+/** Plays the sound of the verdict, and tells screen readers that a product was found. */
 const useStatusSound = (product: CatalogProduct) => {
   const { playSound } = usePlaySound()
   const tell = useEffectEvent(({ approvalStatus, name }: CatalogProduct) => {
@@ -167,7 +167,7 @@ const useRestingPlace = (animatedCallback: SharedValue<number>, onChange: (index
   )
 }
 
-/** In a browser the wheel of a mouse does what a finger does. */
+/** In a browser the mouse wheel pulls the sheet up, as a finger does. */
 const onWheelDown = (action: () => void) => ({
   onWheel: ({ deltaY }: { deltaY: number }) => {
     if (deltaY > 0) action()
@@ -179,7 +179,7 @@ const snapPoints = [...sheetSnapPoints.slice(0, -1), '100%']
 
 const motion = { duration: 350, easing: Easing.bezier(0.25, 0.1, 0.25, 1) }
 
-/** The browser has a role for it. On phones the sheet would take itself for a slider. */
+/** On phones no role is set, or screen readers would announce the sheet as a slider. */
 const SHEET_ROLE = Platform.OS === 'web' ? ('dialog' as AccessibilityRole) : null
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { BuyNowButtons } from '#/features/product/shops/BuyNowButtons'
 import { BOTTOM_SHEET_PREOPEN_POSITION } from '#/features/scan/scanner/layout'
 
-/** Gone when the sheet has moved this far: its content has shop buttons too, further down. */
+/** The buttons are gone when the sheet has moved this far: its content has some too, further down. */
 const REACH = 50
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
   animatedCallback: SharedValue<number>
 }
 
-/** Where to buy the product, over the foot of the sheet while it rests below the top. */
+/** Shop buttons over the foot of the sheet, while it rests below the top. */
 export function FloatingShopButtons({ product, animatedCallback }: Props) {
   const { bottom } = useSafeAreaInsets()
   const visibility = useAnimatedStyle(() => {

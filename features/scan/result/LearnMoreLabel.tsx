@@ -12,7 +12,7 @@ import { INITIAL_POSITION_FROM_BOTTOM, WINDOW_HEIGHT } from '#/features/scan/sca
 import { makeIcon } from '#/ui/icons/makeIcon'
 import { Text } from '#/ui/Text'
 
-/** Its foot stays behind the sheet. */
+/** This much of the label stays behind the sheet. */
 const HIDDEN = 10
 const HEIGHT = 80
 const GROWN_HEIGHT = 250

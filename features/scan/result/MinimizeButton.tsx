@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { getDefaultShadow } from '#/ui/shadow'
 
-/** The sheet is as good as at the top. */
+/** This near the top, the sheet counts as being there. */
 const NEAR = 10
 
 interface Props {

@@ -33,7 +33,7 @@ export const DETAILS_START = Math.max(BOTTOM_SHEET_PREOPEN_POSITION - 50, 1)
 interface Props {
   product: CatalogProduct
   animatedCallback: SharedValue<number>
-  /** The keyboard has reached something in here. */
+  /** Called when something in here gets the keyboard focus. */
   onFocus: () => void
 }
 
@@ -50,6 +50,7 @@ export function ScannedProductDetails({ product, animatedCallback, onFocus }: Pr
   useOnComponentDidMount(() => {
     if (!hasTaLists) dispatch(taListsRequest({ isActive: true }))
   })
+  // Looser than the product page on purpose: a marked text is enough, whatever the category.
   const hasTwoLists = Boolean(product.processedActiveIngredientsV2 || product.processedInactiveIngredientsV2)
 
   const fade = useAnimatedStyle(() => {

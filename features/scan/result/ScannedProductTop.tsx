@@ -21,11 +21,11 @@ import { BOTTOM_SHEET_PREOPEN_POSITION, INITIAL_POSITION_FROM_BOTTOM } from '#/f
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { Touchable } from '#/ui/Touchable'
 
-/** Under the button that brings the sheet down, which shows at the top of the screen only. */
+/** Room for the button that brings the sheet down, which only shows at the top of the screen. */
 const ROOM_FOR_BUTTON = 54
 const PADDING = 12
 const PICTURE_MARGIN = 16
-/** Below the picture, out of which it hangs. */
+/** Room below the picture for the badge, which hangs out of it. */
 const ROOM_FOR_BADGE = 40
 const ROOM_FOR_SHOPS = 50 * Fonts.fontScale
 
@@ -34,11 +34,11 @@ interface Props {
   animatedCallback: SharedValue<number>
   openFavorites: () => void
   openFavoritesAuthModal: () => void
-  /** Without it there is nothing to send or nowhere to send it from. */
+  /** Missing if no photo is needed, or if none can be sent from here. */
   submitPhoto?: () => void
 }
 
-/** What people look up from the shelf for: the product and its verdict. */
+/** What people look for first: the product and its verdict. */
 export function ScannedProductTop({
   product,
   animatedCallback,
@@ -54,7 +54,7 @@ export function ScannedProductTop({
   const padding = useAnimatedStyle(() => ({
     paddingTop: between(animatedCallback.get(), top + ROOM_FOR_BUTTON, PADDING),
   }))
-  // Where the sheet first rests it must show the badge: on small phones, and with large text, the picture gives way.
+  // The badge must show where the sheet first rests, so a small phone or large text shrinks the picture.
   const headHeight = useSharedValue(0)
   const hasShops = product.isSellable || product.isAmazonSellable
   const roomBelow = ROOM_FOR_BADGE + (hasShops ? ROOM_FOR_SHOPS : 0) + bottom
@@ -107,7 +107,7 @@ export function ScannedProductTop({
   )
 }
 
-/** From the value at the top of the screen to the one where the sheet first rests. */
+/** A value between the one at the top of the screen and the one where the sheet first rests. */
 const between = (position: number, atTop: number, atRest: number) => {
   'worklet'
   const range = [0, Math.max(BOTTOM_SHEET_PREOPEN_POSITION, 1)]

@@ -3,7 +3,7 @@ import { storage } from '#/app/platform/storage'
 
 const SHOWN_COUNT = '@ScanHintCount'
 const MOST_SHOWN = 10
-/** Whoever has pulled the sheet up needs the hint less, but sees it a few more times. */
+/** Pulling the sheet up sets the count to this, so that the hint still shows a few more times. */
 const COUNT_ONCE_PULLED_UP = 3
 
 const ignoreFailure = () => undefined

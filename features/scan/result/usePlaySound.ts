@@ -9,7 +9,7 @@ const loadSounds = () => ({
 type Sounds = ReturnType<typeof loadSounds>
 export type StatusSound = keyof Sounds
 
-/** The sounds that tell a verdict without a look at the phone. To be called before the effect that plays one. */
+/** The sounds that tell a verdict without a look at the phone. Call this before the effect that plays one. */
 export function usePlaySound() {
   const sounds = useRef<Sounds>(undefined)
 

@@ -136,6 +136,6 @@ function ConnectionBanner({ animatedCallback }: { animatedCallback: SharedValue<
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white },
   foreground: { flex: 1, pointerEvents: 'box-none' },
-  /** Over the top bar, which keeps its place. */
+  /** Overlaps the top bar, which keeps its place. */
   banner: { marginBottom: -40, opacity: 0.6 },
 })

@@ -25,7 +25,7 @@ export function ScannerCamera({ barcode, cameraKey, torch, onRead, animatedCallb
     logEvent('barcode_read_android_error', {
       timestamp: new Date().toString(),
       barcode: barcode || null,
-      // It is there only then.
+      // The camera is only mounted while both are true.
       isCameraInitialized: true,
       isFocused: true,
       cameraKey,

@@ -18,7 +18,7 @@ interface Props {
   handleClose: () => void
   handleTorchMode: () => void
   handleScanHistoryTap: () => void
-  /** A touch on the picture beside the buttons. */
+  /** Called by a touch on the picture beside the buttons. */
   handleModalClose: () => void
 }
 

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native'
 
-/** The app stays upright, so that the height at its start holds. */
+/** The app stays upright, so its height at the start stays right. */
 export const WINDOW_HEIGHT = Dimensions.get('window').height
 
 /** The frame in which people place a barcode. */

@@ -12,13 +12,13 @@ import {
 } from '#/features/scan/barcodeChecks'
 import { buildScanDiagnostic, type ScanDiagnostic } from '#/features/scan/diagnostics/buildScanDiagnostic'
 
-/** So many reads in a row must agree: cameras misread now and then. */
+/** This many reads in a row must agree: cameras misread now and then. */
 const READS_TO_CONFIRM = 2
 /** Another code within this time means that one of the two was misread. */
 const READ_DISAGREEMENT_MS = 2000
 const SCAN_EVENT_THROTTLE_MS = 12_000
 
-/** The scanner as a read finds it. */
+/** The state of the scanner when a code is read. */
 export interface ScannerState {
   /** The code whose answer is awaited or shown; '' without one. */
   barcode: string
@@ -56,7 +56,7 @@ export const dropPendingRead = (memory: ReadMemory) => {
 
 const now = () => new Date().toString()
 
-/** Leads each code that is read to a lookup, or says why not: to analytics, and to staff on the screen. */
+/** Looks up each code that is read, or says why not: to analytics, and to staff on the screen. */
 export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions: ScannerActions) => {
   const { barcode, network, user } = scanner
   const isOnline = network.isConnected === true && network.isInternetReachable === true
@@ -88,7 +88,7 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
     actions.showDiagnostic(buildScanDiagnostic({ ...scanner, ...network, code, format, eventNumber, stage }))
   }
 
-  /** A code that is looked up or shown already is new only on another network. */
+  /** A code that is being looked up or shown counts as new only on another network. */
   const isNew = (code: string) => {
     const before = memory.networkOfLastLookup
     return code !== barcode || (['cellular', 'wifi'].includes(before) && before !== network.type)
@@ -136,7 +136,7 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
   }
 
   const stayOffline = (code: string) => {
-    // A lookup would take the place of the last answer. Without one, that has to close by itself.
+    // A lookup would replace the last answer. Offline there is none, so the sheet has to be closed.
     actions.closeSheet()
     if (passes(memory.offlineToasts, 'offline')) {
       showToast('No Internet Connection')

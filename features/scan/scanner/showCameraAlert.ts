@@ -2,7 +2,7 @@ import { showAlert } from '#/app/platform/alert'
 import { openSystemSettings } from '#/app/platform/systemSettings'
 
 const openSettings = async () => {
-  // The alert has to be gone, or the way back from the settings leads to it once more.
+  // Waits until the alert is gone, or people would find it again when they return from the settings.
   await new Promise(resolve => setTimeout(resolve, 150))
   try {
     await openSystemSettings()
@@ -15,7 +15,7 @@ const openSettings = async () => {
   }
 }
 
-/** Leads those who have blocked the camera to the system settings. Returns the timer after which it shows. */
+/** Leads people who have blocked the camera to the system settings. Returns the timer of the alert. */
 export const showCameraAlert = (): ReturnType<typeof setTimeout> =>
   setTimeout(
     () =>

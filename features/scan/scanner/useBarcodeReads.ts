@@ -11,7 +11,7 @@ import {
   type ScannerState,
 } from './readPipeline'
 
-/** Takes the camera's reads, and keeps what staff are shown of the latest. */
+/** Handles the codes that the camera reads, and keeps the latest diagnostics for staff. */
 export function useBarcodeReads(
   scanner: Omit<ScannerState, 'network' | 'user'>,
   actions: Omit<ScannerActions, 'showDiagnostic'>,

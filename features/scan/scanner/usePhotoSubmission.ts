@@ -8,10 +8,10 @@ import type { ScanRoutes, SubmissionRoutes } from '#/features/scan/routes'
 import type { GeoPermissions } from '#/features/scan/submission/useGeoLocation'
 import type { ScanAnswer } from './useScanAnswer'
 
-/** The sheet for a missing product has gone before a dialog comes. */
+/** How long the sheet for a missing product takes to close before a dialog may show. */
 const SHEET_CLOSES_MS = 1000
 
-/** Leads from an answer to the photos of its product, where people may send them, and thanks for them afterwards. */
+/** Opens the camera for photos of a product, if people may send them, and thanks for them afterwards. */
 export function usePhotoSubmission(answer: ScanAnswer, geoPermissions: GeoPermissions) {
   const navigation = useAppNavigation<'ScanScreen'>()
   const dispatch = useAppDispatch()
@@ -32,14 +32,14 @@ export function usePhotoSubmission(answer: ScanAnswer, geoPermissions: GeoPermis
     isNoAccessCameraModal: refusal === 'denied',
     closeGeoModal: () => setRefusal('allowed'),
 
-    /** Of a product that the catalogue lacks. */
+    /** Asks for photos of a product that the catalogue lacks. */
     handleUploadPhoto: () => {
       dispatch(toggleNotFoundModal(false))
       dispatch(categoriesForSubmitPhotosRequest())
       if (geoPermissions === 'allowed') takePhotos({ source: 'not-found' })
       else setTimeout(() => setRefusal(geoPermissions), SHEET_CLOSES_MS)
     },
-    /** Of a product without recent ones. */
+    /** Asks for photos of a product that has no recent ones. */
     handleSubmitPhoto: () => {
       const hasCategory = Boolean(answer.product?.categories?.[0]?.name)
       if (geoPermissions === 'allowed') takePhotos({ source: 'product', hasCategory })
@@ -49,7 +49,7 @@ export function usePhotoSubmission(answer: ScanAnswer, geoPermissions: GeoPermis
     isThanksModalVisible: params?.isModalVisible === true,
     imagePackageUrl: params?.imagePackageUrl,
     imageIngredientUrl: params?.imageIngredientUrl,
-    /** The photos stay in sight while their sheet closes. */
+    /** Keeps the photos, which still show while their sheet closes. */
     handleCloseThanksModal: () => navigation.setParams({ isModalVisible: false }),
   }
 }

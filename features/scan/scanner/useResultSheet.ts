@@ -16,7 +16,7 @@ export function useResultSheet(isOpen: boolean) {
     if (!isOpen) animatedCallback.set(WINDOW_HEIGHT)
   }, [isOpen, animatedCallback])
 
-  // A module runs when it is first used. This one does so now: the first product would have to wait for it.
+  // Modules run when first used. The sheet's runs now, so that the first product need not wait for it.
   useEffect(() => {
     interactionsDone().then(() => BottomFloatView)
   }, [])

@@ -11,26 +11,26 @@ import {
   toggleProductRequestValidationModal,
 } from '#/features/scan/activeProduct'
 
-/** The sheet of a product is gone before the same product can come back. */
+/** How long the sheet of a product takes to close before the same product may come back. */
 const FORGET_DISMISSED_MS = 200
 
 /**
- * Looks codes up, and shows and hides what comes of it: a product in its sheet, the sheet for a missing one, or the
- * word that photos are under review.
+ * Looks codes up, and shows and hides the answer: a product in its sheet, the sheet for a missing one, or the
+ * note that photos are under review.
  */
 export function useScanAnswer() {
   const dispatch = useAppDispatch()
   const { key } = useRoute()
   const isFocused = useIsFocused()
   const answer = useAppSelector(answerFor(key))
-  /** Its answer is awaited or in view, so further reads of it mean nothing. */
+  /** The code whose answer is awaited or in view. Further reads of it are ignored. */
   const [barcode, setBarcode] = useState('')
-  /** A code that was read since stays. */
+  /** Forgets the code, unless another one was read since. */
   const forgetBarcode = () => setBarcode(latest => (latest === barcode ? '' : latest))
 
   const hasProduct =
     answer.isProductPreviewVisible && answer.status === 'success' && Boolean(answer.product?.id)
-  // Found while another screen is in front, it waits for the scanner's return.
+  // A product found while another screen is in front waits for the scanner's return.
   const [isOpen, setIsOpen] = useState(false)
   if (isOpen !== (hasProduct && (isOpen || isFocused))) setIsOpen(!isOpen)
 
@@ -64,7 +64,7 @@ export function useScanAnswer() {
       dispatch(toggleProductRequestValidationModal())
       forgetBarcode()
     },
-    /** An answer that another scanner keeps under a product page stays there. */
+    /** Drops the answer, but not that of another scanner, which may lie under a product page. */
     dropAnswer: () => {
       if (answer.scanner) dispatch(productSetInitialState())
     },

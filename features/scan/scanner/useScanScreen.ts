@@ -14,10 +14,10 @@ import { useResultSheet } from './useResultSheet'
 import { useScanAnswer } from './useScanAnswer'
 import { useScannerCamera } from './useScannerCamera'
 
-/** The code of a failed lookup, or of one that was left, is not looked up again at once while it stays in view. */
+/** After a failed or abandoned lookup, a code that stays in view is ignored for this long. */
 const FORGET_BARCODE_MS = 2000
 
-/** The scanner, from the camera to what follows an answer. Each of its concerns has a hook of its own. */
+/** The scanner, from the camera to what follows an answer. Each part has a hook of its own. */
 export function useScanScreen() {
   const navigation = useAppNavigation<'ScanScreen'>()
   const dispatch = useAppDispatch()

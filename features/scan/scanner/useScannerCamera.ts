@@ -17,7 +17,7 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import { showCameraAlert } from './showCameraAlert'
 import { useLeaveScanner } from './useLeaveScanner'
 
-/** A short look at another screen changes nothing. */
+/** The camera stays on while another screen is in front for less than this. */
 const BLUR_DELAY_MS = 200
 /** A camera that takes longer to come on is reported. */
 const WATCHDOG_MS = 2000
@@ -43,7 +43,7 @@ export function useScannerCamera(onAllowed: () => void) {
   const permission = useCameraPermission(onAllowed)
   const isCameraActive = isInFront && permission === 'granted'
 
-  // Each time that it comes on it is another camera.
+  // Each start of the camera gets a new key.
   const [camera, setCamera] = useState({ isActive: false, key: 0 })
   if (camera.isActive !== isCameraActive) setCamera({ isActive: isCameraActive, key: camera.key + 1 })
 
@@ -58,7 +58,7 @@ export function useScannerCamera(onAllowed: () => void) {
   }
 }
 
-/** Asked for whenever the scanner comes to the front: people change it in the system settings too. */
+/** Checked whenever the scanner comes to the front: people may change it in the system settings. */
 function useCameraPermission(onAllowed: () => void) {
   const navigation = useAppNavigation<'ScanScreen'>()
   const isFocused = useIsFocused()
@@ -75,11 +75,11 @@ function useCameraPermission(onAllowed: () => void) {
       report('camera_activated_granted', ['android', 'iphone'], { status })
       return
     }
-    // The home tells those of whom iOS already knows that they refuse.
+    // If iOS reports the camera as blocked, the home screen shows the alert.
     const isToldAtHome = platformName === 'ios' && status === 'blocked'
     if (isToldAtHome) report('ios_blocked', ['iphone'], { status })
 
-    // The system's question stands over the home screen, where those who say no can go on.
+    // The system asks over the home screen, where people who refuse can go on.
     await interactionsDone()
     if (!navigation.isFocused()) return
     leaveScanner(isToldAtHome ? { noCameraPermission: true } : undefined)
@@ -97,7 +97,7 @@ function useCameraPermission(onAllowed: () => void) {
   })
 
   useEffect(() => {
-    // A camera that does not come on is the watchdog's to report.
+    // Failures are ignored here: the watchdog reports a camera that does not start.
     if (isFocused) ask().catch(() => {})
   }, [isFocused])
 
@@ -118,7 +118,7 @@ function useWatchdog(isCameraActive: boolean, permission = 'unknown') {
       timestamp: new Date().toString(),
     }),
   )
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another user's wait begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user's wait starts over
   useEffect(() => {
     if (!isFocused || isCameraActive) return
     const timer = setTimeout(() => bark(), WATCHDOG_MS)
@@ -131,7 +131,7 @@ const debugLists = {
   iphone: { event: 'scan_camera_debug_iphone', users: CAMERA_DEBUG_IPHONE_USERS },
 }
 
-/** Follows the way to a running camera for the accounts that the build names, whatever phone they have. */
+/** Logs each step to a running camera, for the accounts that the build names, whatever phone they have. */
 function useCameraDebug() {
   const email = useAppSelector(rootSelectors.getAuthEmail)
 

@@ -15,7 +15,7 @@ interface Props {
   onSelect: (category: CategoryForSubmit) => void
 }
 
-/** What kind of product the photos show. Whoever returns here begins without a mark. */
+/** Asks what kind of product the photos show. Nothing is marked yet, even for people who return here. */
 export function SelectCategories({ onSelect }: Props) {
   const { categoriesForSubmitPhotos, isFetching } = useAppSelector(rootSelectors.getCategoriesForSubmitPhotos)
   const requestCategories = useAction(categoriesForSubmitPhotosRequest)

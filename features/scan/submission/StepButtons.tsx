@@ -12,7 +12,7 @@ interface Props {
   steps: PhotoSteps
 }
 
-/** Below the camera its shutter and the way to the library, otherwise the ways back and on. */
+/** The buttons for taking or picking a photo and, after that, for going back and on. */
 export function StepButtons({ params, steps }: Props) {
   const { isSending, handleSubmit } = useSendPhotos(params, steps)
   const { shows, step, category, isFromLibrary } = steps
@@ -61,7 +61,7 @@ export function StepButtons({ params, steps }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Nothing lies where "Next" was, so that a second press on it does not open the library.
+  // Leaves the place of "Next" empty, so that a second press on it does not open the library.
   camera: { flexGrow: 1, alignItems: 'center', gap: 8, paddingTop: 8, paddingBottom: 84 },
   shutter: { marginVertical: 'auto' },
   row: { marginTop: 'auto', flexDirection: 'row', gap: 16, padding: 24 },

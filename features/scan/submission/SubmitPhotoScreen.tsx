@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
   torch: { borderWidth: 1, borderColor: Colors.primaryBorder },
   body: { flex: 1 },
-  // In a low window it gives way to the buttons.
+  // Shrinks in a low window, to leave room for the buttons.
   square: { height: Metrics.screenWidth, flexShrink: 1 },
   overPhoto: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
 })

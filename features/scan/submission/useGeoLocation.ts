@@ -3,7 +3,7 @@ import { deviceRegion } from '#/app/platform/deviceInfo'
 import { currentPosition, type Position } from '#/app/platform/location'
 import { useAppSelector } from '#/app/store/useAppSelector'
 
-/** "invalid" where photos are not taken from, "denied" where nobody knows. */
+/** "invalid": no photos are taken from here. "denied": the position is unknown. */
 export type GeoPermissions = 'allowed' | 'invalid' | 'denied'
 
 const SUPPORTED_COUNTRIES = ['US', 'CA']

@@ -5,8 +5,8 @@ import { interactionsDone } from '#/app/platform/interactions'
 const REST_MS = 200
 
 /**
- * The camera comes on once the screen stands still, and goes with it: of two that are mounted on Android, the one
- * that leaves stops the other.
+ * Turns the camera on once the screen has settled, and off when people leave it: if two are mounted on
+ * Android, removing one stops the other.
  */
 export const useIsCameraOn = () => {
   const [isOn, setIsOn] = useState(false)

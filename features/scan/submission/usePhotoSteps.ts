@@ -29,7 +29,7 @@ export const usePhotoSteps = () => {
   const camera = useRef<CameraHandle>(null)
   const onePress = useOnePress()
   const [submission, setSubmission] = useState<Submission>({ step: 0, photos: {} })
-  /** Names the button that leads back to the camera. For the package it never changes back. */
+  /** Decides what the button back to the camera says. For the package it never changes back. */
   const [isFromLibrary, setIsFromLibrary] = useState({ package: false, ingredients: false })
   const { step } = submission
   const { side, shows, title } = steps[step] ?? steps[0]
@@ -52,7 +52,7 @@ export const usePhotoSteps = () => {
       const photo = await camera.current?.capture()
       if (!photo) return
       const { uri } = await scalePhoto(photo, SHORTER_SIDE / Math.min(photo.width, photo.height))
-      // Another package may be another product.
+      // A new photo of the package may show another product, so the chosen category is dropped.
       keepPhoto(uri, side === 'package' ? { category: undefined } : undefined)
     } catch {
       // The shutter is still there to try again.

@@ -65,7 +65,7 @@ export const useSendPhotos = (params: Params, { photos, category }: PhotoSteps) 
   /** The photos that each endpoint has accepted: another try repeats only what failed. */
   const accepted = useRef(new Map<Endpoint, object>())
 
-  /** Gives whether the form is with the server. */
+  /** True once the server has accepted the form. */
   const sendOnce = async (form: Form, photos: Photos) => {
     if (accepted.current.get(form.endpoint) === photos) return true
     const isAccepted = succeeded(await send(form, barcode, photos))
@@ -102,7 +102,7 @@ export const useSendPhotos = (params: Params, { photos, category }: PhotoSteps) 
     if (failures.length > 0)
       showAlert(GENERAL_FAILURE, failures.map(({ reason }) => reasonOf(reason)).find(Boolean))
     else if (outcomes.every(outcome => outcome.status === 'fulfilled' && outcome.value)) leave(photos)
-    // On this screen the buttons come back. Who has left it would take the photos for sent.
+    // On this screen the buttons come back. People who have left it would believe the photos sent.
     else if (!navigation.isFocused()) Toast('Your photos were not sent', { size: 'long' })
   })
 

@@ -26,7 +26,7 @@ export function FacetItems({ facet, onApply }: Props) {
   const { bottom } = useSafeAreaInsets()
   const list = useRef<BottomSheetFlatListMethods>(null)
   const { name, setName } = useNameFilter()
-  // By name: items with the same one are one to the server.
+  // Kept by name: to the server, items with the same name are one.
   const [ticked, setTicked] = useState(() =>
     facet.aggregation.filter(({ checked }) => checked).map(({ key }) => key),
   )
@@ -95,14 +95,14 @@ export function FacetItems({ facet, onApply }: Props) {
 /** An item, or the heading of those below it. */
 type Row = MappedAggregationItem | 'Selected' | 'Unselected'
 
-/** What was ticked when the sheet opened comes first, and stays there whatever happens to its tick. */
+/** Items that were ticked when the sheet opened come first, and stay there even when unticked. */
 const rowsOf = (items: MappedAggregationItem[]): Row[] => {
   const selected = items.filter(({ checked }) => checked)
   if (selected.length === 0) return items
   return ['Selected', ...selected, 'Unselected', ...items.filter(({ checked }) => !checked)]
 }
 
-/** Each search, and its end, shows all items again. */
+/** The text that narrows the items. It is cleared when a search starts or ends. */
 const useNameFilter = () => {
   const isFetching = useAppSelector(state => rootSelectors.getSearchAggregation(state).isFetching)
   const [wasFetching, setWasFetching] = useState(isFetching)
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    // Over the last fraction of a pixel, too.
+    // Also covers the last fraction of a pixel.
     bottom: -1,
     paddingTop: 12,
     paddingHorizontal: 24,

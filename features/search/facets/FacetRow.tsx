@@ -8,18 +8,18 @@ import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { ALLERGENS, type MappedAggregationItem } from './facets'
 
-/** Of items and headings alike, so that the list never has to measure them. */
+/** Height of items and headings alike, so that the list never has to measure them. */
 export const FACET_ROW_HEIGHT = 50 + 10 * Fonts.fontScale
 
 interface RowProps {
   item: MappedAggregationItem
-  /** Of the facet. */
+  /** Type of the facet. */
   type: string
   isChecked: boolean
   onToggle: (key: string) => void
 }
 
-/** A list of hundreds draws only the row anew whose tick has changed. */
+/** Memoised, so that a list of hundreds renders only the row whose tick has changed. */
 export const FacetRow = memo(({ item: { key, value }, type, isChecked, onToggle }: RowProps) => (
   <Touchable role="checkbox" aria-checked={isChecked} onPress={() => onToggle(key)} style={styles.row}>
     <Checkbox isChecked={isChecked} />

@@ -8,17 +8,17 @@ import { ALLERGENS, type MappedAggregation } from './facets'
 const SNAP_POINTS = [Math.min(0.7 * Metrics.screenHeight, 610)]
 
 interface Props {
-  /** The one that is open. */
+  /** The facet that is open. */
   facet?: MappedAggregation
-  /** After the sheet has closed, whatever closed it. */
+  /** Called after the sheet has closed, whatever closed it. */
   onClose: () => void
-  /** Takes the facet with its new ticks. */
+  /** Called with the facet and its new ticks. */
   onApply: (facet: MappedAggregation) => void
 }
 
 /** A sheet with the items of one facet to tick. Chips and search field above it stay in use. */
 export function Facets({ facet, onClose, onApply }: Props) {
-  // The last one stays to be seen while the sheet closes. Each starts afresh, with the ticks that it brings.
+  // Keeps showing the last facet while the sheet closes. Each opening starts with the ticks of its facet.
   const [shown, setShown] = useState({ facet, turn: 0 })
   if (facet && facet !== shown.facet) setShown({ facet, turn: shown.turn + 1 })
   if (!shown.facet) return null

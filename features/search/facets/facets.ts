@@ -1,16 +1,16 @@
 import type { Id } from '#/app/ids'
 import type { Aggregation, FacetFilters, SearchedAllergen } from '#/features/search/searchAggregation'
 
-/** The type of the one facet that takes products away. */
+/** The type of the one facet that excludes products. */
 export const ALLERGENS = 'Allergens'
 
 export interface MappedAggregationItem {
   /** The name as shown, by which the server knows it too. */
   key: string
-  /** How many products have it. Of an allergen: its place in the list. */
+  /** How many products have it. For an allergen: its place in the list. */
   value: number
   checked: boolean
-  /** Of an allergen: the ingredients that hold it. */
+  /** For an allergen: the ingredients that hold it. */
   allergensValue?: Id[]
 }
 
@@ -58,7 +58,7 @@ const nameFilters = new Map<string, 'brandNames' | 'categoryNames' | 'ingredient
   ['Ingredient', 'ingredientNames'],
 ])
 
-/** What the ticks ask the server for, and whether there are any. */
+/** The ticks as filters for the server, and whether there are any. */
 export function getAggregationToFilter(facets: MappedAggregation[]): {
   aggregationsToFilter: FacetFilters
   withAggregations: boolean

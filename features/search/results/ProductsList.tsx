@@ -13,7 +13,7 @@ import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 
 interface Props {
   products: FoundProduct[]
-  /** Its words stand out in the names. */
+  /** The search text. Its words stand out in the names. */
   term: string
 }
 

@@ -11,11 +11,11 @@ import { useOpenSuggestion } from './useOpenSuggestion'
 interface Props {
   isOpen: boolean
   suggestions: Suggestions
-  /** Takes a suggested text. */
+  /** Searches for a suggested text. */
   onSearch: (term: string) => void
 }
 
-/** What people may be looking for. It covers what was found before. */
+/** Suggestions for what people type. They cover the results of the last search. */
 export function SuggestionsPanel({ isOpen, suggestions, onSearch }: Props) {
   const { term, popularSearches, brands, categories, ingredients } = suggestions
   const { height } = useWindowDimensions()
@@ -23,7 +23,7 @@ export function SuggestionsPanel({ isOpen, suggestions, onSearch }: Props) {
   const { handleOpenTooltip, tooltip } = useTooltip()
 
   const shown = useDerivedValue(() => withTiming(isOpen ? 1 : 0))
-  // Once it is gone, neither the Tab key nor a screen reader finds it.
+  // Takes the closed panel away from the Tab key and screen readers too.
   const look = useAnimatedStyle(() => ({
     opacity: shown.get(),
     display: shown.get() === 0 ? 'none' : 'flex',
@@ -33,7 +33,7 @@ export function SuggestionsPanel({ isOpen, suggestions, onSearch }: Props) {
     { name, description, approvalStatus }: SuggestedIngredient,
     row: RefObject<View | null>,
   ) => {
-    // It would cover the explanation.
+    // The keyboard would cover the explanation.
     Keyboard.dismiss()
     handleOpenTooltip(row, name, description, approvalStatus)
   }
@@ -45,7 +45,7 @@ export function SuggestionsPanel({ isOpen, suggestions, onSearch }: Props) {
       style={[StyleSheet.absoluteFill, styles.panel, look]}
     >
       <ScrollView
-        // Other suggestions start at the top. If they pushed the list there, that would count as dragging it.
+        // The key starts new suggestions at the top. Scrolling there would count as dragging the list.
         key={term}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

@@ -10,12 +10,12 @@ import { SuggestionsPanel } from './SuggestionsPanel'
 import { useSuggestions } from './suggestions'
 
 interface Props {
-  /** Suggestions come from products of these; none for all. */
+  /** Suggestions come from products with these statuses; none means all. */
   approvalStatuses: TovinStatusReview[]
   onSubmit: (term: string) => void
-  /** The field has the focus. */
+  /** Called when the field gets the focus. */
   onFocus: () => void
-  /** What stands below the field, where suggestions cover it. */
+  /** What is below the field, where suggestions cover it. */
   children: ReactNode
 }
 

@@ -17,10 +17,10 @@ export interface SuggestedIngredient extends Suggestion {
 }
 
 export interface Suggestions {
-  /** The text for which they are. */
+  /** The text that they are for. */
   term: string
   popularSearches?: Suggestion[]
-  /** Stores too: one lookup knows both. */
+  /** Includes stores: one lookup knows both. */
   brands?: Suggestion[]
   categories?: Suggestion[]
   ingredients?: SuggestedIngredient[]
@@ -47,7 +47,7 @@ const suggest = async (term: string, approvalStatuses: TovinStatusReview[]): Pro
   }
 }
 
-/** So long people stop typing before anything is asked for. */
+/** Pause in typing after which suggestions are loaded, in milliseconds. */
 const PAUSE = 400
 
 /** Suggestions for what people type. The last ones stay until there are better ones. */

@@ -18,8 +18,8 @@ interface Reply extends ServerReply {
 const { 'navigation/categories': categories, 'navigation/brands': brands } = endpointSchema.catalog
 
 /**
- * Opens the page of a suggested brand, store or category, whose record has to be loaded. Whoever has gone on
- * meanwhile is left alone.
+ * Opens the page of a suggested brand, store or category once its record has loaded, unless people have gone
+ * on to something else.
  */
 export function useOpenSuggestion(isOpen: boolean, searchTerm: string) {
   const navigation = useAppNavigation<'SearchScreen'>()

@@ -33,9 +33,9 @@ export function AccountEditor({ title, isFetching = false, loading, error, onSav
     <BaseStyle style={[styles.screen, { paddingTop: top + GRADIENT_HEADER_HEIGHT }]}>
       <GradientHeader title={title} />
       {isFetching && <Loader />}
-      {/* Hidden, not absent: a load that fails again leaves what was typed. */}
+      {/* Hidden, not removed, so that a load that fails again leaves what was typed. */}
       <View role="form" style={[styles.form, isFetching && styles.hidden]}>
-        {/* Stands still, unless large text and its messages need more than the screen. */}
+        {/* Scrolls only if large text and its messages need more than the screen. */}
         <FormScroll alwaysBounceVertical={false} contentContainerStyle={styles.fields}>
           {children}
         </FormScroll>
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   screen: { paddingBottom: 0, paddingHorizontal: 0 },
   form: { flex: 1 },
   hidden: { display: 'none' },
-  /** The pill of a field rises above it as the text grows. */
+  /** Leaves room at the top for the pill of a field, which rises as the text grows. */
   fields: { gap: FIELD_GAP, padding: 24, paddingTop: 24 + 12 * Fonts.fontScale },
   footer: { gap: 12, paddingHorizontal: 24, paddingBottom: 24 },
 })

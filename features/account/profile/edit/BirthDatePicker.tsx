@@ -27,7 +27,7 @@ const LABEL = 'Birth Date'
 
 const DAY_ALONE = /^\d{4}-\d{2}-\d{2}$/
 
-/** Without a time, a birth date is that calendar day wherever the device is. */
+/** A birth date without a time is read as local midnight: it must be the same day in every time zone. */
 const readBirthDate = (text: string) => new Date(DAY_ALONE.test(text) ? `${text}T00:00` : text)
 
 export function BirthDatePicker({ onPress, birthDateRef, initialValue, assistiveText }: Props) {

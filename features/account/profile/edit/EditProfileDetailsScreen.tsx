@@ -18,7 +18,7 @@ export function EditProfileDetailsScreen() {
       error={form.error}
       onSave={form.save}
     >
-      {/* The fields read their first values once: they start anew when the details have come. */}
+      {/* The fields read their first values only once, so the key renews them when the details have come. */}
       <Fragment key={String(profile.found)}>
         <ZipCodeInput
           ref={form.zipCodeRef}

@@ -24,7 +24,7 @@ import { logRefusal, logVerification } from '#/features/account/verification/ver
 import { Toast } from '#/ui/Toast'
 import { useTellFailure } from '#/ui/useTellFailure'
 
-/** In the order in which they are sent. */
+/** The fields in the order in which they are sent. */
 const sentDetails = ['firstname', 'lastname', 'zipcode', 'birthDate', 'phoneNumber', 'email'] as const
 
 type Changes = Partial<Record<(typeof sentDetails)[number], string>>
@@ -37,7 +37,7 @@ interface UpdateReply extends ServerReply, Partial<ProfileDetails> {
   token?: TokenResponse
 }
 
-/** The server keeps what it is sent, so every save carries the whole profile. */
+/** The server replaces the whole profile, so every save carries all of it. */
 const requestUpdate = async (profile: ProfileState, changes: Changes, token: string | null) =>
   apiClient.call<UpdateReply>(endpointSchema.auth['profile/update'], {
     method: Methods.POST,
@@ -91,7 +91,7 @@ export const useUpdateProfile = () => {
     if (!newTokens) return closeScreen()
     await takeTokens(newTokens)
     if (!sendEmailVerification) return
-    // Who has gone elsewhere is not led to the code: the home screen offers to send one.
+    // People who have gone elsewhere are not led to the code: the home screen offers to send one.
     if (navigation.isFocused()) await verifyEmail(changes.email, sendEmailVerification)
     closeScreen()
   }
@@ -101,7 +101,7 @@ export const useUpdateProfile = () => {
     ...changes
   }: Changes & { sendEmailVerification?: SendEmailVerification }) => {
     if (!profile.found) {
-      // Without the details that stay as they are, the save would empty them.
+      // Without the details that are not being changed, the save would empty them.
       setError(failureText())
       dispatch(getProfileDetailsActions.request())
       return

@@ -11,7 +11,7 @@ import { Toast } from '#/ui/Toast'
 import { Touchable } from '#/ui/Touchable'
 import { useOnePress } from '#/ui/useOnePress'
 
-/** For support: by which id the sign-in service knows the user. */
+/** Copies the id by which the sign-in service knows the user, for support. */
 const copyUserId = async () => {
   await copyText((await storage.get('@user_id')) ?? '')
   Toast('copied')

@@ -35,7 +35,7 @@ export function MoreScreen({ route: { params } }: { route: RouteProp<ProfileRout
 
   return (
     <BaseStyle style={styles.screen}>
-      {/* Out of sight, not gone: after a refused removal it stands where it stood. */}
+      {/* Hidden, not removed, so that it stays scrolled where it was if the account's removal is refused. */}
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={removal.loading && styles.hidden}

@@ -5,7 +5,7 @@ import { Text } from '#/ui/Text'
 
 interface Props {
   title?: string
-  /** Takes the place of the box around the rows. */
+  /** Replaces the box around the rows. */
   customStyle?: StyleProp<ViewStyle>
   /** No box at all. */
   disableDefaultStyle?: boolean

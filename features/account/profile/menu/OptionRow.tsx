@@ -18,18 +18,18 @@ type Props = Target & {
   title: string
   /** Called after the navigation. */
   onPress?: () => void
-  /** One line at the right. */
+  /** A short text at the right. */
   shortInfo?: string | null
   isLoading?: boolean
   /** No divider under the row. */
   isLast?: boolean
-  /** Stands under the title and takes the presses that land on it. */
+  /** Shown under the title. It takes the presses that land on it. */
   children?: ReactNode
 }
 
 /**
- * A row of the profile menu. Its button lies under the texts, so that `children` may hold another one. Touches
- * reach it through views only: on Android, a text keeps those that land on it.
+ * A row of the profile menu. Its button lies under the texts, so that `children` may hold another one. Only
+ * views let touches through to it: on Android, a text keeps those that land on it.
  */
 export function OptionRow({
   title,

@@ -4,7 +4,7 @@ import { Colors, Fonts } from '#/app/theme'
 import { Touchable } from '#/ui/Touchable'
 import type { socialLinks } from './socialLinks'
 
-/** Lets the press be seen before the app steps aside. */
+/** How long the press shows before the other app opens, in milliseconds. */
 const DELAY = 100
 
 export function SocialLink({ id, Icon, link }: (typeof socialLinks)[number]) {

@@ -20,7 +20,7 @@ import type { InputOutlineHandle } from '#/ui/inputs/useOutlinedField'
 import { Toast } from '#/ui/Toast'
 import { useOnePress } from '#/ui/useOnePress'
 
-/** Everything that the device knows of an account, so that the next start is a first one. */
+/** What the device stores about an account. Without it, the next start is like a first one. */
 const accountKeys = [
   '@user_exists',
   '@privacy_policy',
@@ -32,7 +32,7 @@ const accountKeys = [
   '@quiz_timer',
 ]
 
-/** One segment of a path, whatever characters the text holds. */
+/** Escapes a text so that it stays one segment of a path. */
 const asPathSegment = (text: string) =>
   encodeURIComponent(text).replace(/[!'()*]/g, mark => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`)
 
@@ -45,7 +45,7 @@ const requestRemoval = async (password: string, token: string | null) =>
     headers: { ...(await authHeader(token)), ...(fitsHeader(password) && { password }) },
   })
 
-/** Removes the user's account for good. The screen draws `removalPrompt`, which asks for the password. */
+/** Removes the user's account for good. The screen renders `removalPrompt`, which asks for the password. */
 export const useRemoveProfile = () => {
   const navigation = useNavigation()
   const token = useAppSelector(rootSelectors.getToken)
@@ -97,7 +97,7 @@ interface PromptProps {
 
 const TITLE = 'Remove Account'
 
-/** Nobody's account is removed by whoever happens to hold the phone. */
+/** Asks for the password, so that nobody else who holds the phone can remove the account. */
 function RemovalPrompt({ isVisible, onCancel, onConfirm }: PromptProps) {
   const password = useRef<InputOutlineHandle>(null)
 
