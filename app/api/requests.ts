@@ -10,7 +10,7 @@ interface Outcomes<Reply> {
   failure: (reason: unknown) => Action
 }
 
-/** One read that ends in the success or the failure of its family. */
+/** Sends one GET request, and dispatches its success or failure. */
 export function* sagaGetRequest<Reply extends ServerReply>(
   endpoint: Endpoint,
   outcomes: Outcomes<Reply>,
@@ -39,7 +39,7 @@ export function* readCatalogue<Reply extends ServerReply>(endpoint: Endpoint) {
   return yield* call(askCatalogue<Reply>, endpoint, yield* headerGeneratorJson())
 }
 
-/** The same for a question that is too long for an address. */
+/** Like `readCatalogue`, for a question that is too long for an address. */
 export function* searchCatalogue<Reply extends ServerReply>(endpoint: Endpoint, question: object) {
   return yield* call(askCatalogue<Reply>, endpoint, yield* headerBodyGenerator(JSON.stringify(question)))
 }
