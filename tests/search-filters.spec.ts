@@ -12,6 +12,12 @@ const openResults = async (page: Page, backend: Backend) => {
   await expect(button(page, 'Ingredient')).toBeVisible()
 }
 
+/** Ticks a status, in the panel that stays open. */
+const tickApproved = async (page: Page) => {
+  await button(page, 'Select status').last().click()
+  await page.getByRole('checkbox', { name: 'Tovin Approved', exact: true }).click()
+}
+
 const lastSearch = async (backend: Backend) => (await backend.requests('/catalog/search')).at(-1)?.json
 
 test('ticks narrow a search once they are applied, and can be taken back', async ({ page, backend }) => {
@@ -40,6 +46,67 @@ test('ticks narrow a search once they are applied, and can be taken back', async
   await button(page, 'Apply').click()
   await expect(button(page, 'Category')).toBeVisible()
   expect(await lastSearch(backend)).not.toHaveProperty('categoryNames')
+})
+
+test('a filter that fails shows as it was, like the products', async ({ page, backend }) => {
+  const failNext = (path: string) => backend.fault({ path, times: 1, status: 500, json: {} })
+  const tickCheese = async () => {
+    await button(page, 'Category').click()
+    await item(page, 'Cheese').click()
+    await button(page, 'Apply').click()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+  }
+  await openResults(page, backend)
+
+  await failNext('/catalog/search')
+  await tickApproved(page)
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(item(page, 'Not Tovin Approved')).toBeVisible()
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)
+  await page.keyboard.press('Escape')
+
+  await failNext('/catalog/search')
+  await tickCheese()
+  await expect(button(page, 'Whole Milk')).toBeVisible()
+  await expect(button(page, 'Category')).toBeVisible()
+  await tickCheese()
+  await expect(button(page, 'Sharp Cheddar')).toBeVisible()
+  await failNext('/catalog/search')
+  await button(page, 'Reset Filters').click()
+  await expect(button(page, 'Sharp Cheddar')).toBeVisible()
+  await expect(button(page, 'Category (1)')).toBeVisible()
+
+  await button(page, 'Sharp Cheddar').click()
+  await page.getByRole('link', { name: 'Larkenmoor' }).click()
+  await expect(button(page, 'Plain Yogurt')).toBeVisible()
+  await failNext('/catalog/navigation/products/brand/*')
+  await tickApproved(page)
+  await expect(page.getByText('Failed to fetch products')).toBeVisible()
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)
+  await expect(button(page, 'Vanilla Bean Yogurt')).toBeVisible()
+})
+
+test('filters chosen one after the other are all applied, however slow the answers', async ({
+  page,
+  backend,
+}) => {
+  await openResults(page, backend)
+  await button(page, 'Category').click()
+  await item(page, 'Cheese').click()
+  await backend.fault({ path: '/catalog/search', held: true })
+  await tickApproved(page)
+  await page.keyboard.press('Escape')
+  await button(page, 'Apply').click()
+  await page.getByRole('textbox').first().fill('cream')
+  await page.getByRole('textbox').first().press('Enter')
+  await expect.poll(() => lastSearch(backend)).toMatchObject({ term: 'cream' })
+  const searches = (await backend.requests('/catalog/search')).map(({ json }) => json)
+  const approvalStatuses = ['approved']
+  expect(searches.slice(1)).toMatchObject([
+    { approvalStatuses },
+    { approvalStatuses, categoryNames: ['Cheese'] },
+    { approvalStatuses, term: 'cream' },
+  ])
 })
 
 test('the sheet gives way to the search field, and to a page that a message opens', async ({
