@@ -26,9 +26,11 @@ const openList = async (page: Page, backend: Backend, kind: string, text: string
   await openSignedIn(page, backend, SHOPPER)
   await link(page, `See all: ${kind}`).click()
   const rows = button(page, /\w/)
+  const search = field(page, `Search for ${kind.replace('’', "'")}`)
+  await search.waitFor()
   await expect(button(page, name)).toBeVisible()
   const all = await rows.count()
-  await field(page, `Search for ${kind.replace('’', "'")}`).fill(text)
+  await search.fill(text)
   await expect.poll(() => rows.count()).toBeLessThan(all)
   await press(page, name)
 }

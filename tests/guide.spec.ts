@@ -52,6 +52,7 @@ test('an allergen is saved after two failed attempts, and marked in the guide', 
   await openTab(page, 'Ingredients')
   await field(page, 'Search for Ingredients...').fill('almonds')
   await expect(button(page, 'Almonds Approved')).toBeVisible()
+  await expect(button(page, /^Agave Syrup/)).toHaveCount(0)
 
   await openMenu(page, 'Update Allergens')
   const nuts = page.getByRole('checkbox', { name: 'Tree Nuts' })

@@ -54,10 +54,11 @@ test('a product that fails to load because the sign-in cannot be renewed is told
   backend,
 }) => {
   await openProduct(page, backend)
-  await expect(heading(page, 'Plain Yogurt')).toBeVisible()
+  const related = button(page, 'Wild Blueberry Yogurt')
+  await related.waitFor()
   await backend.expire({ access: true })
   await backend.fault({ path: '/oauth/token', times: 9, status: 500, json: { error: 'server_error' } })
-  await press(page, 'Wild Blueberry Yogurt')
+  await related.click()
   await expect(page.getByText('Something went wrong')).toBeVisible()
 })
 

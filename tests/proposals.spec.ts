@@ -155,6 +155,7 @@ test('a photo of one’s own settles a report, also for who does not wait for th
     press(page, 'Add Ingredients Photo'),
   ])
   await chooser.setFiles('assets/readme.png')
+  await expect(page.getByText('1 / 3')).toBeVisible()
   await press(page, 'Previous photo')
   await photo(page, 'Add Ingredients Photo 3').click()
   await page.getByRole('switch', { name: 'Swap' }).click()

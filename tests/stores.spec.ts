@@ -43,9 +43,9 @@ test('an aisle that cannot be loaded leaves people where they are', async ({ pag
   await page.getByRole('link', { name: 'See all: Shop Your Favorite Stores' }).click()
   await press(page, 'Marlow Market')
   await page.getByRole('link', { name: 'See all: Dairy & Eggs' }).click()
-  await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
-
   const yogurts = page.getByRole('link', { name: 'See all: Yogurt' })
+  await yogurts.waitFor()
+  await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
   await yogurts.click()
   await expect.poll(async () => (await backend.requests(SEARCH)).length).toBe(2)
   await expect(page.getByRole('heading', { name: 'Dairy & Eggs' })).toBeVisible()
