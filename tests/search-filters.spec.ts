@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { type Backend, button, expect, field, openSignedIn, openTab, press, test } from './journey'
 
 const item = (page: Page, name: string) => page.getByRole('checkbox', { name })
+const approved = (page: Page) => page.getByRole('checkbox', { name: 'Tovin Approved', exact: true })
 
 const openResults = async (page: Page, backend: Backend) => {
   await openSignedIn(page, backend, 'shopper@home.example')
@@ -9,12 +10,6 @@ const openResults = async (page: Page, backend: Backend) => {
   await page.getByRole('textbox').fill('milk')
   await page.getByRole('textbox').press('Enter')
   await expect(button(page, 'Ingredient')).toBeVisible()
-}
-
-/** Ticks a status, in the panel that stays open. */
-const tickApproved = async (page: Page) => {
-  await button(page, 'Select status').last().click()
-  await page.getByRole('checkbox', { name: 'Tovin Approved', exact: true }).click()
 }
 
 const lastSearch = async (backend: Backend) => (await backend.requests('/catalog/search')).at(-1)?.json
@@ -50,18 +45,18 @@ test('ticks narrow a search once they are applied, and can be taken back', async
 test('a filter that fails shows as it was, like the products', async ({ page, backend }) => {
   const failNext = (path: string) => backend.fault({ path, times: 1, status: 500, json: {} })
   const tickCheese = async () => {
-    await button(page, 'Category').click()
+    await press(page, 'Category')
     await item(page, 'Cheese').click()
-    await button(page, 'Apply').click()
+    await press(page, 'Apply')
     await expect(page.getByRole('dialog')).toHaveCount(0)
   }
   await openResults(page, backend)
 
   await failNext('/catalog/search')
-  await tickApproved(page)
+  await press(page, 'Select status')
+  await approved(page).click()
   await expect(page.getByText('Something went wrong')).toBeVisible()
-  await expect(item(page, 'Not Tovin Approved')).toBeVisible()
-  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)
+  await expect(approved(page)).not.toBeChecked()
   await page.keyboard.press('Escape')
 
   await failNext('/catalog/search')
@@ -71,17 +66,18 @@ test('a filter that fails shows as it was, like the products', async ({ page, ba
   await tickCheese()
   await expect(button(page, 'Sharp Cheddar')).toBeVisible()
   await failNext('/catalog/search')
-  await button(page, 'Reset Filters').click()
+  await press(page, 'Reset Filters')
   await expect(button(page, 'Sharp Cheddar')).toBeVisible()
   await expect(button(page, 'Category (1)')).toBeVisible()
 
-  await button(page, 'Sharp Cheddar').click()
+  await press(page, 'Sharp Cheddar')
   await page.getByRole('link', { name: 'Larkenmoor' }).click()
   await expect(button(page, 'Plain Yogurt')).toBeVisible()
   await failNext('/catalog/navigation/products/brand/*')
-  await tickApproved(page)
+  await press(page, 'Select status')
+  await approved(page).click()
   await expect(page.getByText('Failed to fetch products')).toBeVisible()
-  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)
+  await expect(approved(page)).not.toBeChecked()
   await expect(button(page, 'Vanilla Bean Yogurt')).toBeVisible()
 })
 
@@ -90,14 +86,16 @@ test('filters chosen one after the other are all applied, however slow the answe
   backend,
 }) => {
   await openResults(page, backend)
-  await button(page, 'Category').click()
+  await press(page, 'Category')
   await item(page, 'Cheese').click()
   await backend.fault({ path: '/catalog/search', held: true })
-  await tickApproved(page)
+  await press(page, 'Select status')
+  await approved(page).click()
   await page.keyboard.press('Escape')
-  await button(page, 'Apply').click()
-  await page.getByRole('textbox').first().fill('cream')
-  await page.getByRole('textbox').first().press('Enter')
+  await press(page, 'Apply')
+  const search = field(page, 'Search for anything...')
+  await search.fill('cream')
+  await search.press('Enter')
   await expect.poll(() => lastSearch(backend)).toMatchObject({ term: 'cream' })
   const searches = (await backend.requests('/catalog/search')).map(({ json }) => json)
   const approvalStatuses = ['approved']

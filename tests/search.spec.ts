@@ -160,7 +160,7 @@ test('a search that fails says so, and leaves what shows', async ({ page, backen
   await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
   await search(page, 'milk')
   await expect(failure).toBeVisible()
-  await button(page, 'Try again').click()
+  await press(page, 'Try again')
   await expect(button(page, 'Whole Milk')).toBeVisible()
 
   await expect(failure).toBeHidden()
