@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react'
 import { openHome } from '#/app/navigation/home'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { storage } from '#/app/platform/storage'
-import { openSystemSettings } from '#/app/platform/systemSettings'
 import { useIsScreenCovered } from '#/app/screenCover'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import { productSetInitialState } from '#/features/product/productActions'
 import { useGeoLocation } from '#/features/scan/submission/useGeoLocation'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
+import { openAccessSettings } from './openAccessSettings'
 import { useBarcodeReads } from './useBarcodeReads'
 import { useLeaveScanner } from './useLeaveScanner'
 import { usePhotoSubmission } from './usePhotoSubmission'
@@ -86,7 +86,7 @@ export function useScanScreen() {
       photos.closeGeoModal()
       answer.forgetBarcode()
       handleClose()
-      openSystemSettings()
+      openAccessSettings('location')
     },
   }
 }
