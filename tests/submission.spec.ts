@@ -109,9 +109,16 @@ test('whoever leaves while photos are being sent learns that they were refused',
   await takePhoto()
   await backend.fault({ path: UPLOAD, held: true, json: { status: 'failed' } })
   await press('Submit')
-  for (const title of ['Ingredients List', 'Ingredients List', 'Front of Package', 'Front of Package']) {
+  const pressHeader = () => press('Go back')
+  const pressBrowser = () => page.goBack()
+  for (const [title, goBack] of [
+    ['Ingredients List', pressBrowser],
+    ['Ingredients List', pressHeader],
+    ['Front of Package', pressBrowser],
+    ['Front of Package', pressHeader],
+  ] as const) {
     await expect(page.getByRole('heading', { name: title })).toBeVisible()
-    await press('Go back')
+    await goBack()
   }
   await expect(button('Take photo')).toBeHidden()
   await backend.release()
