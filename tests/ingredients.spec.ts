@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import { type Backend, expect, loggedEvents, openSignedIn, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
-
-const word = (page: Page, name: string) => page.getByRole('button', { name }).first()
 
 const avoid = async (backend: Backend, ...allergensIds: string[]) => {
   const { access_token } = await backend.signIn(SHOPPER)
@@ -25,12 +22,12 @@ test('a pressed ingredient explains itself, and an allergen leads to the allerge
   await expect(page.getByText('Allergens', { exact: true })).toBeVisible()
 
   const bubble = page.getByRole('dialog')
-  await word(page, 'Fructose').click()
+  await press(page, 'Fructose')
   await expect(bubble.getByRole('heading')).toHaveText('High Fructose Corn Syrup')
   await page.mouse.click(196, 20)
   await expect(bubble).toHaveCount(0)
 
-  await word(page, 'Red').click()
+  await press(page, 'Red')
   await expect(bubble.getByRole('heading')).toHaveText(['This is your allergen', 'Red 40'])
   const events = (await loggedEvents(page)).filter(({ name }) => name === 'ingredient_check')
   expect(events.map(({ params }) => params)).toEqual([

@@ -1,19 +1,18 @@
 import type { Page } from '@playwright/test'
 import { giveCamera } from './camera'
-import { type Backend, expect, openSignedIn, test } from './journey'
+import { type Backend, button, expect, openSignedIn, openTab, press, test } from './journey'
 
 const DRINK = { name: 'Vanilla Almond Drink', code: '012345000126' }
 const YOGURT = { name: 'Wild Blueberry Yogurt', code: '9521000001374' }
 const HINT = 'Learn More'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const sheetOf = (page: Page, { name }: { name: string }) =>
   page.getByRole('dialog', { name: `Product details for ${name}` })
 
 const scan = async (page: Page, backend: Backend, email?: string, stored?: Record<string, string>) => {
   const camera = await giveCamera(page)
   await openSignedIn(page, backend, email, '/', stored)
-  await page.getByRole('tab', { name: 'Scan', exact: true }).click()
+  await openTab(page, 'Scan')
   await camera.show('upc-a', DRINK.code)
   await expect(button(page, 'Enlarge the picture')).toBeInViewport({ ratio: 1, timeout: 20_000 })
   return camera
@@ -39,7 +38,7 @@ test('a sheet that is dragged over the whole picture stops the scanning until it
   await page.waitForTimeout(1500)
   await expect(sheetOf(page, DRINK)).toBeVisible()
 
-  await button(page, 'Go back').click()
+  await press(page, 'Go back')
   await expect(sheetOf(page, YOGURT)).toBeVisible()
   await camera.hide()
   await drag(page, 300, 800)
