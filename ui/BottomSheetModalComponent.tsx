@@ -5,12 +5,19 @@ import {
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
 import { useIsFocused } from '@react-navigation/native'
-import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react'
+import {
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react'
 import { type AccessibilityRole, Keyboard, Platform, StyleSheet, View } from 'react-native'
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
-import { useOnComponentDidMount } from '#/app/lifecycle'
 import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
 import { withoutKeys } from '#/app/platform/Modal'
@@ -125,7 +132,13 @@ export function BottomSheetModalComponent({
 
 /** Rendered only while the sheet is open: closing a closed one would keep it from opening the next time. */
 function Leave({ close }: { close: () => void }) {
-  useOnComponentDidMount(close)
+  const leave = useEffectEvent(close)
+  useEffect(() => {
+    leave()
+    // A sheet that has only begun to open never reports that it has closed. It goes when told again.
+    const timer = setInterval(() => leave(), 300)
+    return () => clearInterval(timer)
+  }, [])
   return null
 }
 
