@@ -21,6 +21,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
 import { withoutKeys } from '#/app/platform/Modal'
+import { useCoverScreen } from '#/app/screenCover'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { ErrorBoundary } from './ErrorBoundary'
@@ -141,8 +142,9 @@ function Leave({ close }: { close: () => void }) {
   return null
 }
 
-/** Takes no presses while the sheet closes: people have made their choice. */
+/** Exists only while the sheet is open. Takes no presses while it closes: people have made their choice. */
 function Content({ children }: { children: ReactNode }) {
+  useCoverScreen(true)
   const { animatedAnimationState } = useBottomSheetInternal()
   const [isClosing, setIsClosing] = useState(false)
   useAnimatedReaction(
