@@ -6,8 +6,9 @@ import { showAlert } from '#/app/platform/alert'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { ask } from '#/staff/admin/dictionary/ask'
-import { isNew, NEW_ID_PREFIX, saveDictionary, tellFailure } from '#/staff/admin/dictionary/saveDictionary'
+import { isNew, NEW_ID_PREFIX, saveDictionary } from '#/staff/admin/dictionary/saveDictionary'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellReason } from '#/staff/kit/failures'
 import { sendWrite } from '#/staff/kit/sendWrite'
 import { useOnePress } from '#/ui/useOnePress'
 import { allergensListingRequest } from './allergensListing'
@@ -76,7 +77,7 @@ export const useAllergens = () => {
       method: Methods.DELETE,
       judge: succeeded,
       onDone: () => showAlert('Allergen deleted successfully!'),
-      tell: tellFailure,
+      tell: tellReason,
     })
   const deleteAllergen = async (allergen: DictionaryAllergen) => {
     if (!(await ask('Delete Allergen', 'Are you sure you want to delete allergen?', 'Delete'))) return

@@ -11,8 +11,8 @@ import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellReason } from '#/staff/kit/failures'
 import { firstPageOf } from '#/staff/kit/lists/searchQueue'
-import { tellReason } from '#/staff/kit/sendWrite'
 import { amazonSellableProductsActions } from './amazonSellableProducts'
 
 export const amazonForm = (draft: ProductDraft, mayDecide: boolean, isFromAmazonSellable: boolean) =>
@@ -38,11 +38,11 @@ export const amazonForm = (draft: ProductDraft, mayDecide: boolean, isFromAmazon
 
 /** What staff can do with a product that the online retailer may sell, and where they go from there. */
 export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft: ProductDraft) => {
-  const { id, isFromAmazonSellable, searchText } = opened
+  const { id, name, upc, isFromAmazonSellable, searchText } = opened
   const navigation = useAppNavigation<'AmazonProduct'>()
   const store = useStore<RootState>()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id, name || upc)
   const openNext = useNextProduct(useAppSelector(rootSelectors.getListAmazonSellableProducts).products, id)
   const menuLink = useMenuLink()
   const mayDecide = profile.isAdmin || profile.isPromotedDataEntry

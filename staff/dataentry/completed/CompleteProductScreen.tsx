@@ -75,10 +75,10 @@ export const correctionForm = (draft: ProductDraft) =>
   )
 
 const useCorrection = (draft: ProductDraft) => {
-  const { id } = draft
+  const { id, name } = draft
   const navigation = useAppNavigation<'CompleteProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id, name)
   const openNext = useNextProduct(useAppSelector(rootSelectors.getCompletedProducts).products, id)
   const menuLink = useMenuLink()
 

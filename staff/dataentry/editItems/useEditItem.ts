@@ -15,7 +15,7 @@ import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { sendWrite, tellReason } from '#/staff/kit/sendWrite'
+import { type Failure, tellReason } from '#/staff/kit/failures'
 
 type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
 
@@ -47,14 +47,14 @@ export const itemForm = (draft: ProductDraft, { isAdmin, isPromotedDataEntry }: 
 
 /** What staff can do with the product that they complete, and where they go from there. */
 export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFields: string[]) => {
-  const { id, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
+  const { id, name, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
   const navigation = useAppNavigation<'EditProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
   const queue = useAppSelector(state =>
     fromDataEntry ? state.productsWithEmptyPropertiesDE : state.productsWithEmptyProperties,
   )
   const logSave = useSaveLog()
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
+  const { once, send, sendAlong, whileBusy, isBusy, isDone } = useDecisions(id, name || upc)
   const openNext = useNextProduct(queue.products, id)
   const menuLink = useMenuLink()
   const [nextText, setNextText] = useState('')
@@ -78,17 +78,17 @@ export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFiel
   })
 
   /** Puts the product off for everybody. */
-  const skipBy = async (write: typeof sendWrite) => {
+  const skipBy = async (write: typeof send, tell: (failure: Failure) => void) => {
     const endpoint = endpointSchema.dataentry['product/skip']
-    if (await mayWrite()) await write({ endpoint, id, tell: tellReason })
+    if (await mayWrite()) await write({ endpoint, id, tell })
   }
   const skip = once(async () => {
     setNextText('Go to Next Item')
-    await skipBy(send)
+    await skipBy(send, tellReason)
   })
   const goOn = async () => {
-    // People don't have to wait for the skip.
-    skipBy(sendWrite)
+    // People don't have to wait for the skip, and hear of it only if the server has a reason against it.
+    skipBy(sendAlong, failure => failure.isRejected || tellReason(failure))
     await openNext?.({ fromDataEntry, fromProduct })
   }
 

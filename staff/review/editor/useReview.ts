@@ -13,7 +13,6 @@ import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import type { ExistingListUpdate } from '#/staff/kit/lists/queueUpdates'
 import { type ReviewOrigin, reviewOrigins } from '#/staff/kit/lists/reviewOrigins'
-import { sendWrite } from '#/staff/kit/sendWrite'
 import type { OpenedProduct } from '#/staff/review/routes'
 import { savedUpdate } from './listUpdate'
 import { origins } from './origins'
@@ -49,7 +48,7 @@ const reviewForm = (draft: ProductDraft, from: ReviewOrigin, mayDecide: boolean)
 
 /** What staff can do with the product that they review, and where they go from there. */
 export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFields: string[]) => {
-  const { id, upc = '', approvalStatus, from, fromScreenParams, searchText } = opened
+  const { id, name, upc = '', approvalStatus, from, fromScreenParams, searchText } = opened
   const { queue, update } = reviewOrigins[from]
   const { screen, name: listName, hasExceptions, isLeftByException, canDeleteIngredientImage } = origins[from]
 
@@ -57,7 +56,7 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
   const logSave = useSaveLog()
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
+  const { once, send, sendAlong, whileBusy, isBusy, isDone } = useDecisions(id, name || upc)
   const openNext = useNextProduct(
     useAppSelector(state => state[queue].products),
     id,
@@ -92,7 +91,7 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
 
   const goOn = async () => {
     // A failure is shown, but the next product opens all the same.
-    if (isLeftByException) await sendWrite({ endpoint: markExceptional, id })
+    if (isLeftByException) await sendAlong({ endpoint: markExceptional, id })
     await openNext?.({ from, fromScreenParams, searchText })
   }
 

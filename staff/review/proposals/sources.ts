@@ -5,7 +5,7 @@ import type { MoreScreenName } from '#/app/navigation/routes'
 import type { RoleFlags } from '#/app/session/profile'
 import { TovinStatusReview } from '#/app/statuses'
 import type { Action } from '#/app/store/buildAction'
-import type { RootState } from '#/app/store/rootState'
+import type { PageRequest } from '#/app/store/pagedSteps'
 import type { FieldName } from '#/staff/kit/editor/productForm'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import {
@@ -25,8 +25,8 @@ export interface ProposalSource {
   queue: 'imageProposalsList' | 'imageProposalsListDataEntry' | 'questionableProducts' | 'reportedIssues'
   /** What the editor's route holds besides the product. */
   params?: object
-  /** Asks for the queue's first page. */
-  refill: (state: RootState) => Action
+  /** Asks for one of the queue's pages. */
+  request: (page: PageRequest) => Action
   /** Takes a product out of the queue. */
   drop: (productId: Id) => Action
   list: { link: string; screen: MoreScreenName }
@@ -72,7 +72,7 @@ export const imageProposals: ProposalSource = {
   ...proposals,
   from: 'ImageProposals',
   queue: 'imageProposalsList',
-  refill: () => imageProposalsActions.request({ isInitialFetching: true }),
+  request: imageProposalsActions.request,
   drop: updateImageProposalsExistingList,
   list: { link: 'View Image Proposals', screen: 'ImageProposalList' },
   deleteEndpoint: deletionOfProposals('ImageProposals'),
@@ -83,7 +83,7 @@ export const questionableProducts: ProposalSource = {
   from: 'Questionable',
   queue: 'questionableProducts',
   params: { questionable: true },
-  refill: () => questionableProductsActions.request({ isInitialFetching: true }),
+  request: questionableProductsActions.request,
   drop: updateQuestionableProductsExistingList,
   list: { link: 'View Questionable Products', screen: 'QuestionableProducts' },
   deleteEndpoint: deletionOfProposals('Questionable'),
@@ -93,8 +93,7 @@ export const reportedIssues: ProposalSource = {
   title: 'Reported Issue',
   from: 'ReportedIssue',
   queue: 'reportedIssues',
-  refill: ({ reportedIssues: { foodOnly } }) =>
-    reportedIssuesActions.request({ isInitialFetching: true, foodOnly }),
+  request: reportedIssuesActions.request,
   drop: updateReportedIssuesExistingList,
   list: { link: 'View Reported Products', screen: 'ReportedIssues' },
   saveEndpoint: profile =>

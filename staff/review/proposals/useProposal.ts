@@ -16,6 +16,7 @@ import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import type { Write } from '#/staff/kit/sendWrite'
 import { getStatus } from '#/staff/kit/verdict'
 import type { ProposalSource } from './sources'
 
@@ -63,21 +64,23 @@ export const useProposal = (
   draft: ProductDraft,
   changedFields: string[],
 ) => {
-  const { id, upc = '' } = opened
+  const { id, name, upc = '' } = opened
   const { isForDataEntry } = source
   const navigation = useAppNavigation<'ImageProposalDetails'>()
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
   const queue = useAppSelector(state => state[source.queue].products)
   const logSave = useSaveLog()
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id, name || upc)
   const openNext = useNextProduct(queue, id)
   const menuLink = useMenuLink(isForDataEntry)
 
   const rights = rightsOf(profile, source, opened)
 
-  const settle = async (decision: Parameters<typeof send>[0]) => {
-    const isSettled = await send(decision)
+  const settle = async (decision: Write) => {
+    // A colleague may have decided already, or the answer was lost.
+    const onFailure = () => dispatch(source.request({ isRefreshing: true }))
+    const isSettled = await send({ ...decision, onFailure })
     if (isSettled) dispatch(source.drop(id))
     return isSettled
   }
@@ -94,7 +97,7 @@ export const useProposal = (
 
   const reject = once(async () => {
     if (!(await mayWrite())) return
-    await settle({ endpoint: source.deleteEndpoint(), id, method: 'DELETE', isSilent: true })
+    await settle({ endpoint: source.deleteEndpoint(), id, method: 'DELETE', tell: () => {} })
   })
 
   const doubt = once(async () => {
@@ -134,13 +137,12 @@ const confirmNoPhoto = () =>
 const FEW = 3
 
 /** Refills a short queue while people go from product to product, without the list that would load more. */
-export const useRefilledQueue = ({ queue, refill }: ProposalSource, productId: Id) => {
+export const useRefilledQueue = ({ queue, request }: ProposalSource, productId: Id) => {
   const store = useStore<RootState>()
   const first = useRef(productId)
 
   const refillIfShort = useEffectEvent(() => {
-    const state = store.getState()
-    if (state[queue].products.length < FEW) store.dispatch(refill(state))
+    if (store.getState()[queue].products.length < FEW) store.dispatch(request({ isRefreshing: true }))
   })
   useEffect(() => {
     if (productId !== first.current) refillIfShort()
