@@ -134,6 +134,16 @@ export const openSignedIn = async (
   await page.goto(path)
 }
 
+/** Saves the allergens of a sample account. */
+export const avoid = async (backend: Backend, email: string, ...allergensIds: string[]) => {
+  const { access_token } = await backend.signIn(email)
+  await fetch(`${backend.url}/profile/personalAllergens`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ allergensIds }),
+  })
+}
+
 /** A link that the running app is handed, as the browser hands over its own addresses. */
 export const openLink = (page: Page, path: string) =>
   page.evaluate(address => {
