@@ -4,6 +4,11 @@ import { type Gradient, palette } from './theme/palette'
 
 /** How the app shows a status. Anything else that screens vary by status belongs here, as one more field. */
 interface ApprovalLook {
+  name: string
+  /** In the filters of staff. */
+  shortName: string
+  /** Played when a scan finds such a product. */
+  sound?: 'approved' | 'notApproved'
   badge: ImageSourcePropType
   /** Colour of dots and buttons. */
   color: string
@@ -16,8 +21,13 @@ interface ApprovalLook {
   lightGradient: Gradient
 }
 
-const looks: Record<TovinStatusReview, ApprovalLook> & Record<IngredientsStatus, Partial<ApprovalLook>> = {
+/** For statuses that the app names itself. Those from the server go through `approvalLook`. */
+export const approvalLooks: Record<TovinStatusReview, ApprovalLook> &
+  Record<IngredientsStatus, Partial<ApprovalLook>> = {
   [TovinStatusReview.isApproved]: {
+    name: 'Tovin Approved',
+    shortName: 'Approved',
+    sound: 'approved',
     badge: require('./Images/approved-icon.png'),
     color: palette.accent,
     textColor: '#007878',
@@ -26,6 +36,9 @@ const looks: Record<TovinStatusReview, ApprovalLook> & Record<IngredientsStatus,
     lightGradient: ['#7DE0E0', '#CEFEFE', '#FFFFFF'],
   },
   [TovinStatusReview.almostApproved]: {
+    name: 'Almost Tovin Approved',
+    shortName: 'Almost Approved',
+    sound: 'approved',
     badge: require('./Images/almost-approved-icon.png'),
     color: palette.yellow,
     textColor: '#D49800',
@@ -34,6 +47,8 @@ const looks: Record<TovinStatusReview, ApprovalLook> & Record<IngredientsStatus,
     lightGradient: ['#FFE174', '#FFF3D8', '#FFFFFF'],
   },
   [TovinStatusReview.underReview]: {
+    name: 'Under Review',
+    shortName: 'Under Review',
     badge: require('./Images/under-review-icon.png'),
     color: palette.underReview,
     textColor: '#5B5B5B',
@@ -42,6 +57,9 @@ const looks: Record<TovinStatusReview, ApprovalLook> & Record<IngredientsStatus,
     lightGradient: ['#D6D6D6', '#FDFDFD', '#FFFFFF'],
   },
   [TovinStatusReview.notDudovAdizivad]: {
+    name: 'Not Tovin Approved',
+    shortName: 'Not Approved',
+    sound: 'notApproved',
     badge: require('./Images/not-approved-icon.png'),
     color: palette.destructive,
     textColor: '#B70003',
@@ -57,8 +75,8 @@ const looks: Record<TovinStatusReview, ApprovalLook> & Record<IngredientsStatus,
 
 /** A status comes from the server as text: one that the app does not know has no look. */
 export const approvalLook = (status?: string | null): Partial<ApprovalLook> =>
-  Object.hasOwn(looks, status ?? '') ? looks[status as keyof typeof looks] : {}
+  Object.hasOwn(approvalLooks, status ?? '') ? approvalLooks[status as keyof typeof approvalLooks] : {}
 
 /** The badge of a product's or an ingredient's status. */
 export const getApprovalImage = (status?: string | null) =>
-  approvalLook(status).badge ?? looks[TovinStatusReview.underReview].badge
+  approvalLook(status).badge ?? approvalLooks[TovinStatusReview.underReview].badge

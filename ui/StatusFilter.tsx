@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { getApprovalImage } from '#/app/approval'
+import { approvalLooks } from '#/app/approval'
 import { TovinStatusReview } from '#/app/statuses'
 import { Fonts } from '#/app/theme'
 import { Image } from './Image'
@@ -27,11 +27,8 @@ const styles = StyleSheet.create({ badge: { width: size, height: size } })
 
 const { isApproved, almostApproved, notDudovAdizivad } = TovinStatusReview
 
-const options = [
-  { label: 'Tovin Approved', value: isApproved },
-  { label: 'Almost Tovin Approved', value: almostApproved },
-  { label: 'Not Tovin Approved', value: notDudovAdizivad },
-].map(option => ({
-  ...option,
-  icon: <Image source={getApprovalImage(option.value)} resizeMode="contain" style={styles.badge} />,
+const options = [isApproved, almostApproved, notDudovAdizivad].map(value => ({
+  label: approvalLooks[value].name,
+  value,
+  icon: <Image source={approvalLooks[value].badge} resizeMode="contain" style={styles.badge} />,
 }))

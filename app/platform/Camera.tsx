@@ -10,6 +10,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 export type TorchMode = 'on' | 'off'
 
+/** The kinds of barcode that the scanner reads. */
+export type BarcodeFormat = 'ean-13' | 'ean-8' | 'upc-a' | 'upc-e' | 'code-128'
+
 export interface Photo {
   uri: string
   width: number
@@ -30,25 +33,25 @@ export interface CameraProps {
   /** How many times larger than its view the camera's picture is. */
   zoom: number
   /**
-   * Called at most every 250 ms while a barcode is in view, with the name of its kind: "ean-13", "ean-8",
-   * "upc-a", "upc-e" or "code-128". Without it no codes are looked for. Adding or removing it restarts the
-   * camera.
+   * Called at most every 250 ms while a barcode is in view. Without it no codes are looked for. Adding or removing
+   * it restarts the camera.
    */
-  onRead?: (code: string, format: string) => void
+  onRead?: (code: string, format: BarcodeFormat) => void
   onError?: (error: Error) => void
   style?: StyleProp<ViewStyle>
 }
 
 const READ_INTERVAL_MS = 250
 
-const formats: Partial<Record<string, string>> = {
-  ean13: 'ean-13',
-  ean8: 'ean-8',
-  upc_a: 'upc-a',
-  upc_e: 'upc-e',
-  code128: 'code-128',
+const typesOnPhones: Record<BarcodeFormat, BarcodeType> = {
+  'ean-13': 'ean13',
+  'ean-8': 'ean8',
+  'upc-a': 'upc_a',
+  'upc-e': 'upc_e',
+  'code-128': 'code128',
 }
-const scannerSettings = { barcodeTypes: Object.keys(formats) as BarcodeType[] }
+const scannerSettings = { barcodeTypes: Object.values(typesOnPhones) }
+const formats = Object.keys(typesOnPhones) as BarcodeFormat[]
 
 /** iPhones report a UPC-A as an EAN-13, but without the zero at its front. */
 const asPrinted = ({ type, data }: BarcodeScanningResult) =>
@@ -118,7 +121,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
 
   /** Phones report every frame, so most reports are dropped. */
   const read = (result: BarcodeScanningResult) => {
-    const format = formats[result.type]
+    const format = formats.find(name => typesOnPhones[name] === result.type)
     const now = performance.now()
     if (!format || now - lastRead.current < READ_INTERVAL_MS) return
     lastRead.current = now

@@ -9,10 +9,10 @@ import {
 } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { loadDecoder, readBarcode } from './barcodeReader'
-import type { CameraProps, Photo } from './Camera'
+import type { BarcodeFormat, CameraProps, Photo } from './Camera'
 import { drawMiddle, pixelsOfMiddle } from './videoPicture'
 
-export type { CameraHandle, CameraProps, Photo, TorchMode } from './Camera'
+export type { BarcodeFormat, CameraHandle, CameraProps, Photo, TorchMode } from './Camera'
 
 const READ_INTERVAL_MS = 250
 const LOOK_INTERVAL_MS = 80
@@ -79,7 +79,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
   }))
 
   const fail = useEffectEvent((error: Error) => onError?.(error))
-  const tell = useEffectEvent((code: string, format: string) => onRead?.(code, format))
+  const tell = useEffectEvent((code: string, format: BarcodeFormat) => onRead?.(code, format))
   const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom))
 
   useEffect(() => {

@@ -1,15 +1,16 @@
+import type { BarcodeFormat } from '#/app/platform/Camera'
+
 /** How long after its latest read a code may be read again to be confirmed. */
 export const BARCODE_CONFIRMATION_WINDOW_MS = 10_000
 
-const GTIN_LENGTH_BY_FORMAT = new Map([
-  ['ean-13', 13],
-  ['ean-8', 8],
-  ['upc-a', 12],
-  ['upc-e', 8],
-])
-
-/** The labels that Amazon puts over the barcodes of some products. */
-const AMAZON_CODE_PATTERN = /^(?:X[0-9A-Z]|B0)[0-9A-Z]{8}$/
+const CODE_PATTERNS: Record<BarcodeFormat, RegExp> = {
+  'ean-13': /^[0-9]{13}$/,
+  'ean-8': /^[0-9]{8}$/,
+  'upc-a': /^[0-9]{12}$/,
+  'upc-e': /^[0-9]{8}$/,
+  // The labels that Amazon puts over the barcodes of some products.
+  'code-128': /^(?:X[0-9A-Z]|B0)[0-9A-Z]{8}$/,
+}
 
 export type CodeRefusal =
   'empty' | 'not_amazon_code' | 'unsupported_format' | 'not_gtin' | 'in_store_code' | 'bad_check_digit'
@@ -35,12 +36,12 @@ const hasValidGtinCheckDigit = (code: string) => {
   return sum % 10 === 0
 }
 
-const refusalOf = (code: string, format?: string): CodeRefusal | undefined => {
+const refusalOf = (code: string, format = ''): CodeRefusal | undefined => {
   if (!code) return 'empty'
-  if (format === 'code-128') return AMAZON_CODE_PATTERN.test(code) ? undefined : 'not_amazon_code'
-  const length = format && GTIN_LENGTH_BY_FORMAT.get(format)
-  if (!length) return 'unsupported_format'
-  if (!/^[0-9]+$/.test(code) || code.length !== length) return 'not_gtin'
+  if (!Object.hasOwn(CODE_PATTERNS, format)) return 'unsupported_format'
+  const isWellFormed = CODE_PATTERNS[format as BarcodeFormat].test(code)
+  if (format === 'code-128') return isWellFormed ? undefined : 'not_amazon_code'
+  if (!isWellFormed) return 'not_gtin'
   if (isRestrictedCirculationCode(code, format)) return 'in_store_code'
   const printed = format === 'upc-e' ? expandUpcE(code) : code
   if (!printed) return 'not_gtin'

@@ -21,7 +21,7 @@ import {
   toggleMultiSelect,
 } from './pendingReviewProducts'
 import type { ReviewRoutes } from './routes'
-import { useBulkDecision } from './useBulkDecision'
+import { useBulkVerdict } from './useBulkVerdict'
 
 const sortValues = [...sortPickerData, { label: 'Relevance', value: '' }]
 
@@ -33,7 +33,7 @@ export function PendingReviewScreen({ route }: { route: RouteProp<ReviewRoutes, 
   const queue = useAppSelector(rootSelectors.getListPendingReviewProducts)
   const { products, searchText, isMultiSelectActive, selectedAmount, total } = queue
 
-  const { approve, reject, isDeciding } = useBulkDecision(products)
+  const { approve, reject, isDeciding } = useBulkVerdict(products)
   const { openProduct, isOpening } = useOpenProduct(product =>
     navigation.navigate('ReviewProduct', {
       ...product,

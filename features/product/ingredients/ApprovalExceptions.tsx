@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { TovinStatusReview } from '#/app/statuses'
+import { approvalLook } from '#/app/approval'
 import { Colors, Fonts } from '#/app/theme'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
@@ -44,16 +44,9 @@ export function ApprovalExceptions({ product, isActiveInactiveIngredientsShouldS
   )
 }
 
-const captions = new Map<string | undefined, string>([
-  [TovinStatusReview.isApproved, 'Tovin Approved'],
-  [TovinStatusReview.underReview, 'Under Review'],
-  [TovinStatusReview.notDudovAdizivad, 'Not Tovin Approved'],
-  [TovinStatusReview.almostApproved, 'Almost Tovin Approved'],
-])
-
 export const ApprovalStatusText = ({ approvalStatus }: { approvalStatus?: string }) => (
   <Text style={[styles.status, { color: Colors.getApprovedStatusTextColor(approvalStatus) }]}>
-    {captions.get(approvalStatus)}
+    {approvalLook(approvalStatus).name}
   </Text>
 )
 

@@ -5,7 +5,7 @@ import { Button } from '#/ui/Button'
 import { Image } from '#/ui/Image'
 import { Title } from '#/ui/Title'
 import { Touchable } from '#/ui/Touchable'
-import { DialogCard } from './DialogCard'
+import { AnswerDialog } from './AnswerDialog'
 
 interface Props {
   isVisible: boolean
@@ -22,7 +22,7 @@ interface Props {
 export function LocationDialog({ isVisible, title, text, action, onAction, onClose }: Props) {
   const { top } = useSafeAreaInsets()
   return (
-    <DialogCard
+    <AnswerDialog
       isVisible={isVisible}
       title={title}
       style={[styles.area, { paddingTop: top + SPACE_ABOVE }]}
@@ -45,7 +45,7 @@ export function LocationDialog({ isVisible, title, text, action, onAction, onClo
           <Image source={require('#/app/Images/close.png')} resizeMode="contain" style={styles.cross} />
         </Touchable>
       )}
-    </DialogCard>
+    </AnswerDialog>
   )
 }
 

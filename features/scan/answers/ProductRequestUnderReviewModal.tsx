@@ -4,7 +4,7 @@ import { Button } from '#/ui/Button'
 import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { Title } from '#/ui/Title'
-import { DialogCard } from './DialogCard'
+import { AnswerDialog } from './AnswerDialog'
 
 interface Props {
   isVisible: boolean
@@ -13,7 +13,7 @@ interface Props {
 
 /** Tells that photos of a product have been sent already. */
 export const ProductRequestUnderReviewModal = ({ isVisible, onClose }: Props) => (
-  <DialogCard isVisible={isVisible} title="Hold Tight" contentStyle={styles.content}>
+  <AnswerDialog isVisible={isVisible} title="Hold Tight" contentStyle={styles.content}>
     <Image
       source={require('#/app/Images/tovin-review-icon.png')}
       resizeMode="contain"
@@ -28,7 +28,7 @@ export const ProductRequestUnderReviewModal = ({ isVisible, onClose }: Props) =>
     <Button onPress={onClose} btnStyle={styles.button} textStyle={styles.buttonText}>
       Ok
     </Button>
-  </DialogCard>
+  </AnswerDialog>
 )
 
 const styles = StyleSheet.create({

@@ -8,9 +8,9 @@ import { AccessibilityInfo, type AccessibilityRole, Platform, StyleSheet, View }
 import { Easing, type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
+import { approvalLook } from '#/app/approval'
 import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
-import { TovinStatusReview } from '#/app/statuses'
 import { Colors } from '#/app/theme'
 import { type CatalogProduct, initialProductValue } from '#/features/product/catalogProduct'
 import { ProductFavoritesModal } from '#/features/product/lists/ProductFavoritesModal'
@@ -23,7 +23,7 @@ import { MinimizeButton } from './MinimizeButton'
 import { DETAILS_START, ScannedProductDetails } from './ScannedProductDetails'
 import { ScannedProductTop } from './ScannedProductTop'
 import { useLearnMoreHint } from './useLearnMoreHint'
-import { type StatusSound, usePlaySound } from './usePlaySound'
+import { usePlaySound } from './usePlaySound'
 
 interface Props {
   product: CatalogProduct
@@ -139,17 +139,11 @@ export function BottomFloatView({
   )
 }
 
-const sounds = new Map<string | undefined, StatusSound>([
-  [TovinStatusReview.isApproved, 'approved'],
-  [TovinStatusReview.almostApproved, 'approved'],
-  [TovinStatusReview.notDudovAdizivad, 'notApproved'],
-])
-
 /** Plays the sound of the verdict, and tells screen readers that a product was found. */
 const useStatusSound = (product: CatalogProduct) => {
   const { playSound } = usePlaySound()
   const tell = useEffectEvent(({ approvalStatus, name }: CatalogProduct) => {
-    const sound = sounds.get(approvalStatus)
+    const { sound } = approvalLook(approvalStatus)
     if (sound) playSound(sound)
     AccessibilityInfo.announceForAccessibility(`Product ${name} found`)
   })

@@ -7,7 +7,6 @@ const loadSounds = () => ({
 })
 
 type Sounds = ReturnType<typeof loadSounds>
-export type StatusSound = keyof Sounds
 
 /** The sounds that tell a verdict without a look at the phone. Call this before the effect that plays one. */
 export function usePlaySound() {
@@ -22,5 +21,5 @@ export function usePlaySound() {
     }
   }, [])
 
-  return { playSound: (name: StatusSound) => sounds.current?.[name].play() }
+  return { playSound: (name: keyof Sounds) => sounds.current?.[name].play() }
 }

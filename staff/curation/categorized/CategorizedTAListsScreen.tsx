@@ -11,7 +11,7 @@ import {
   categorizedAdminTaListsRequest,
   updatePriorityAdminTaLists,
 } from '#/staff/kit/pickers/categorizedAdminTaLists'
-import { useOpenList } from '#/staff/kit/pickers/useOpenList'
+import { useOpenListEditor } from '#/staff/kit/pickers/useOpenListEditor'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { HeaderForm } from '#/ui/HeaderForm'
 
@@ -22,7 +22,7 @@ export function CategorizedTAListsScreen() {
   const { categorizedAdminTaLists, instacartRetailers, ...state } = useAppSelector(
     rootSelectors.getCategorizedAdminTALists,
   )
-  const openList = useOpenList('categorizedTaList', instacartRetailers)
+  const openList = useOpenListEditor('categorizedTaList', instacartRetailers)
   const [isMenuOpen, setIsMenuOpen] = useState(false)
 
   return (

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { MenuIcon, SelectIcon } from '#/features/lists/icons'
 import { ReloadIcon } from '#/staff/kit/icons'
-import { useOpenList } from '#/staff/kit/pickers/useOpenList'
+import { useOpenListEditor } from '#/staff/kit/pickers/useOpenListEditor'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Text } from '#/ui/Text'
@@ -23,7 +23,7 @@ export function TAListsScreen() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'TAListsItems'>()
   const { adminTaLists, instacartRetailers, ...state } = useAppSelector(rootSelectors.getAdminTAList)
-  const openList = useOpenList('taList', instacartRetailers)
+  const openList = useOpenListEditor('taList', instacartRetailers)
   const [isMenuOpen, setIsMenuOpen] = useState(false)
   const { chosen, toggle, start, end } = useChosenLists()
   const closeMenu = () => setIsMenuOpen(false)

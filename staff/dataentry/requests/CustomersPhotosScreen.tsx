@@ -12,7 +12,7 @@ import { HeaderForm } from '#/ui/HeaderForm'
 import { productRequestsListActions, toggleItemSelect, toggleMultiSelect } from './productRequests'
 import { AllIcon, NotAllIcon } from './puzzles'
 import { RequestTile, TILE_MARGIN } from './RequestTile'
-import { useBulkDecision } from './useBulkDecision'
+import { useBulkRequestDecision } from './useBulkRequestDecision'
 
 /** Shoppers' photos of missing products. Staff make a product from one, or decide on many at once. */
 export function CustomersPhotosScreen({ route }: { route: RouteProp<DataEntryRoutes, 'CustomersPhotos'> }) {
@@ -20,7 +20,7 @@ export function CustomersPhotosScreen({ route }: { route: RouteProp<DataEntryRou
   const navigation = useAppNavigation<'CustomersPhotos'>()
   const queue = useAppSelector(rootSelectors.getCustomerPhotos)
   const { products, withSkipped, isMultiSelectActive, selectedAmount, isInitialFetching } = queue
-  const { isDeciding, approve, reject, skip } = useBulkDecision(products)
+  const { isDeciding, approve, reject, skip } = useBulkRequestDecision(products)
   const isLoading = isInitialFetching || isDeciding
 
   const load = (asked: PageRequest & { withSkipped?: boolean }) => {

@@ -1,16 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { getApprovalImage } from '#/app/approval'
+import { approvalLooks } from '#/app/approval'
 import { TovinStatusReview } from '#/app/statuses'
 import { Colors } from '#/app/theme'
 import { Image } from '#/ui/Image'
 import { RadioDropdown } from './RadioDropdown'
 
-export const ApprovalStatuses = [
-  { label: 'Tovin Approved', value: TovinStatusReview.isApproved },
-  { label: 'Almost Tovin Approved', value: TovinStatusReview.almostApproved },
-  { label: 'Not Tovin Approved', value: TovinStatusReview.notDudovAdizivad },
-  { label: 'Under Review', value: TovinStatusReview.underReview },
-] as const
+const { isApproved, almostApproved, notDudovAdizivad, underReview } = TovinStatusReview
 
 interface Props {
   /** A missing or unknown status shows as under review. */
@@ -20,14 +15,14 @@ interface Props {
 
 /** The status of a product, for staff who decide about it. */
 export function ApprovalDropdown({ value, onChange }: Props) {
-  const selected = ApprovalStatuses.find(status => status.value === value) ?? ApprovalStatuses[3]
+  const selected = choices.find(choice => choice.value === value)?.value ?? underReview
 
   return (
     <RadioDropdown
       title="Approval Status"
       items={choices}
-      value={selected.value}
-      mark={<View style={[styles.dot, { backgroundColor: Colors.getApprovalColor(selected.value) }]} />}
+      value={selected}
+      mark={<View style={[styles.dot, { backgroundColor: Colors.getApprovalColor(selected) }]} />}
       onChange={onChange}
     />
   )
@@ -38,7 +33,8 @@ const styles = StyleSheet.create({
   badge: { width: 30, height: 30 },
 })
 
-const choices = ApprovalStatuses.map(status => ({
-  ...status,
-  icon: <Image source={getApprovalImage(status.value)} contentFit="contain" style={styles.badge} />,
+const choices = [isApproved, almostApproved, notDudovAdizivad, underReview].map(value => ({
+  label: approvalLooks[value].name,
+  value,
+  icon: <Image source={approvalLooks[value].badge} contentFit="contain" style={styles.badge} />,
 }))

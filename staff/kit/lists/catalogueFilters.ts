@@ -1,3 +1,4 @@
+import { approvalLooks } from '#/app/approval'
 import { TovinStatusReview } from '#/app/statuses'
 import type { FilterSet } from './FilterDropdown'
 
@@ -16,10 +17,10 @@ export const filterGroup = (filterTitle: string, titles: Record<string, string>)
 /** The filters for lists of the whole catalogue. */
 export const catalogueFilters = {
   approvalStatus: filterGroup('Approval Status', {
-    [isApproved]: 'Approved',
-    [notDudovAdizivad]: 'Not Approved',
-    [almostApproved]: 'Almost Approved',
-    [underReview]: 'Under Review',
+    [isApproved]: approvalLooks[isApproved].shortName,
+    [notDudovAdizivad]: approvalLooks[notDudovAdizivad].shortName,
+    [almostApproved]: approvalLooks[almostApproved].shortName,
+    [underReview]: approvalLooks[underReview].shortName,
   }),
   categoriesFilter: filterGroup('Categories', {
     foodOnly: 'Food only',

@@ -5,7 +5,7 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { categorizedAdminTaListsRequest } from './categorizedAdminTaLists'
 import { RelatedLists } from './RelatedLists'
-import { useOpenList } from './useOpenList'
+import { useOpenListEditor } from './useOpenListEditor'
 
 interface Props {
   value: ProductDraft['categorizedTaLists']
@@ -25,7 +25,7 @@ export function RelatedCategorizedTaLists({ hasCategory, ...props }: Props) {
       title="Related Categorized TA Lists"
       warning={!hasCategory && props.value.length > 0 ? `${UNSEEN} a category is assigned.` : undefined}
       onAdded={() => !hasCategory && showAlert('No category assigned', `${UNSEEN} you assign one.`)}
-      openList={useOpenList('categorizedTaList')}
+      openList={useOpenListEditor('categorizedTaList')}
       picker={{ title: 'Add New CTA Lists', lists: categorizedAdminTaLists, isFetching, load }}
     />
   )

@@ -4,7 +4,7 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import { taListsRequest } from '#/features/explore/lists/taLists'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { RelatedLists } from './RelatedLists'
-import { useOpenList } from './useOpenList'
+import { useOpenListEditor } from './useOpenListEditor'
 
 interface Props {
   value: ProductDraft['taLists']
@@ -20,7 +20,7 @@ export function RelatedTaLists(props: Props) {
     <RelatedLists
       {...props}
       title="Related TA Lists"
-      openList={useOpenList('taList')}
+      openList={useOpenListEditor('taList')}
       picker={{ title: 'Add New TA Lists', lists: taLists, isFetching, load: () => request({}) }}
     />
   )

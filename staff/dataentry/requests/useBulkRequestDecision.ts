@@ -7,7 +7,7 @@ import { bulkDecisionActions } from './bulkDecision'
 import { toggleMultiSelect } from './productRequests'
 
 /** Decides on all selected requests, once staff have agreed to it. */
-export const useBulkDecision = (requests: EmployeeProduct[]) => {
+export const useBulkRequestDecision = (requests: EmployeeProduct[]) => {
   const once = useOnePress()
   const isDeciding = useAppSelector(state => state.productRequestsSubmission.isLoading)
   const { amount, decide } = useSelectedProducts(requests, bulkDecisionActions.request, toggleMultiSelect)

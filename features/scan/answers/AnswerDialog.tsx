@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** A white card over the dimmed scanner. Only the buttons on it close it. */
-export function DialogCard({ isVisible, title, children, style, contentStyle }: Props) {
+export function AnswerDialog({ isVisible, title, children, style, contentStyle }: Props) {
   const { top, bottom } = useSafeAreaInsets()
   return (
     <Modal

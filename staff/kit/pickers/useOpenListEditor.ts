@@ -22,7 +22,7 @@ interface Lists {
 }
 
 /** Opens a curated list in its editor, which takes the whole record and the shops that can deliver what is on it. */
-export const useOpenList = (kind: Kind, instacartRetailers?: Retailer[]) => {
+export const useOpenListEditor = (kind: Kind, instacartRetailers?: Retailer[]) => {
   const navigation = useAppNavigation<'EditTAList'>()
   const profile = useAppSelector(rootSelectors.getProfile)
   const once = useOnePress()

@@ -8,7 +8,7 @@ import { updateProductsApprovalStatusActions } from './updateProductsApprovalSta
 const { isApproved, notDudovAdizivad } = TovinStatusReview
 
 /** Gives all selected products one status, once staff have agreed to it. */
-export const useBulkDecision = (products: EmployeeProduct[]) => {
+export const useBulkVerdict = (products: EmployeeProduct[]) => {
   const isDeciding = useAppSelector(state => state.updateProductsApprovalStatus.isLoading)
   const { request } = updateProductsApprovalStatusActions
   const { amount, decide } = useSelectedProducts(products, request, toggleMultiSelect)
