@@ -5,7 +5,7 @@ import { useConnectivity } from '#/app/platform/connectivity'
 
 /**
  * Loads what a screen lacks each time the screen or the app comes to the front, and when the connection
- * returns. A load that is under way, or has just failed, does not start another one.
+ * returns. What is on its way is not missing.
  */
 export const useLoadWhileMissing = (isMissing: boolean, load: () => void) => {
   const isFocused = useIsFocused()
