@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { avoid, expect, loggedEvents, openSignedIn, test } from './journey'
+import { avoid, button, expect, loggedEvents, openSignedIn, openTab, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
-
-const word = (page: Page, name: string) => page.getByRole('button', { name }).first()
 
 test('a pressed ingredient explains itself, and an allergen leads to the allergens of the user', async ({
   page,
@@ -16,12 +13,12 @@ test('a pressed ingredient explains itself, and an allergen leads to the allerge
   await expect(page.getByText('Allergens', { exact: true })).toBeVisible()
 
   const bubble = page.getByRole('dialog')
-  await word(page, 'Fructose').click()
+  await press(page, 'Fructose')
   await expect(bubble.getByRole('heading')).toHaveText('High Fructose Corn Syrup')
   await page.mouse.click(196, 20)
   await expect(bubble).toHaveCount(0)
 
-  await word(page, 'Red').click()
+  await press(page, 'Red')
   await expect(bubble.getByRole('heading')).toHaveText(['This is your allergen', 'Red 40'])
   const events = (await loggedEvents(page)).filter(({ name }) => name === 'ingredient_check')
   expect(events.map(({ params }) => params)).toEqual([
@@ -39,16 +36,16 @@ test('an allergen saved while its product is open is marked there', async ({ pag
   const PRODUCT = '/catalog/lookup/id/400006'
   await avoid(backend, SHOPPER, '600010')
   await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400006')}`)
-  await word(page, 'Red').click()
+  await press(page, 'Red')
   await page.getByRole('link', { name: 'edit Your Allergens' }).click()
   await page.getByRole('checkbox', { name: 'Milk' }).click()
 
   // What fails behind another screen is made up for once the product is in front again.
   await backend.fault({ path: PRODUCT, status: 500, json: {} })
-  await page.getByRole('button', { name: 'Save Changes' }).click()
+  await press(page, 'Save Changes')
   await expect.poll(() => backend.requests(PRODUCT)).toHaveLength(2)
-  await page.getByRole('tab', { name: 'Home' }).click()
-  await word(page, 'Milk').click()
+  await openTab(page, 'Home')
+  await press(page, 'Milk')
   await expect(page.getByRole('dialog').getByText('This is your allergen')).toBeVisible()
 
   const paths = (await backend.requests()).map(({ path }) => path)
@@ -75,6 +72,6 @@ test('a cream without marked texts of its active ingredients shows all of them, 
   await backend.fault({ path: '/catalog/lookup/id/*', json: { status: 'success', product } })
   await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400006')}`)
   await expect(page.getByText('Allergens', { exact: true })).toBeVisible()
-  const { x = 0, width = 0 } = (await word(page, LONG_NAME).boundingBox()) ?? {}
+  const { x = 0, width = 0 } = (await button(page, LONG_NAME).boundingBox()) ?? {}
   expect(x + width).toBeLessThanOrEqual(320 - 24)
 })
