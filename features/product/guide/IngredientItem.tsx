@@ -148,7 +148,7 @@ const Row = ({ background, edge, picture, label, description, children }: RowPro
   <View style={[styles.row, { backgroundColor: background, borderRightColor: edge }]}>
     {picture}
     <View style={styles.texts}>
-      {label && <Text style={styles.label}>{label}</Text>}
+      {!!label && <Text style={styles.label}>{label}</Text>}
       {!!description && <Text style={styles.description}>{description}</Text>}
       {children}
     </View>
