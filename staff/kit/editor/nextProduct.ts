@@ -26,8 +26,8 @@ export const startWalk = (products: { id: Id }[], id: Id): Walk | undefined => {
   return place < 0 ? undefined : { seen: [id], above: ids.slice(0, place) }
 }
 
-/** With fewer products ahead, the next page is loaded. */
-const FEW = 3
+/** With fewer products left, more are loaded. */
+export const FEW = 3
 
 /** Finds what comes up next: what is ahead, on all pages, and then what stood above. Each product comes up once. */
 export const lookAhead = <Product extends { id: Id }>(

@@ -9,7 +9,7 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import type { RootState } from '#/app/store/rootState'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
-import { lookAhead, startWalk, type Walk } from './nextProduct'
+import { FEW, lookAhead, startWalk, type Walk } from './nextProduct'
 import { isOutdated, readProduct } from './savedProducts'
 import type { useDecisions } from './useDecisions'
 
@@ -21,12 +21,9 @@ export interface ProductSource {
   }[keyof RootState]
   /** Asks for one of its pages. */
   request: (page: PageRequest) => Action
-  /** Shoppers add to it all the time, so it is loaded anew when hardly any product is left. */
+  /** Shoppers add to it all the time, so its first page is loaded again once few products are left in it. */
   isRefilled?: boolean
 }
-
-/** A queue with fewer products is refilled. */
-const FEW = 3
 
 interface LinkSettings {
   /** Parameters of the next product's route, besides the product. */
@@ -88,14 +85,15 @@ export const useNextProduct = (
 
   const hasFailed = !next && !isOver && !isLoading && queue.errorCounter > 0
   const tryAgain = () => {
+    // Where no page follows, the first one has failed, or too many have in a row.
     store.dispatch(request(nextPageRequest(queue) ?? { isRefreshing: true }))
   }
 
   return {
-    /** For the success dialog. */
+    /** What the success dialog says under its title. */
     note:
       walk && isOver ? 'That was the last one' : hasFailed ? 'The next one could not be loaded' : undefined,
-    /** The link of the success dialog that goes on. None if there is no other product. */
+    /** The link of the success dialog that goes on; none if there is no other product. */
     link: (text: string, settings: LinkSettings = {}) =>
       (next || !isOver) && {
         text,
