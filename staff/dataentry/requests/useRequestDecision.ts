@@ -5,6 +5,7 @@ import { succeeded } from '#/app/api/replies'
 import { TIME_OFFSET } from '#/app/constants'
 import { isSameId } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { isUnderWay } from '#/app/store/pagedList'
 import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
@@ -49,12 +50,13 @@ export const useRequestDecision = (
   const navigation = useAppNavigation<'CreateProduct'>()
   const dispatch = useAppDispatch()
   const store = useStore<RootState>()
-  const { products, isInitialFetching } = useAppSelector(rootSelectors.getCustomerPhotos)
+  const queue = useAppSelector(rootSelectors.getCustomerPhotos)
   const logSave = useSaveLog()
   const { once, send, isBusy, isDone } = useDecisions(undefined, name || upc)
   const [result, setResult] = useState('')
   const findNext = (requests: EmployeeProduct[]) => requests.find(request => !isSameId(request.id, id))
-  const next = findNext(products)
+  const next = findNext(queue.products)
+  const isLoading = !next && isUnderWay(queue)
 
   const openNext = () => {
     // After a failure the list has been loaded again, while the alert was up.
@@ -107,10 +109,10 @@ export const useRequestDecision = (
       links: [
         { text: 'View Customer Photos', onPress: () => navigation.popTo('CustomersPhotos') },
         { text: 'Back to Data Entry', onPress: () => navigation.popTo('DataEntry') },
-        (next || isInitialFetching) && {
+        (next || isLoading) && {
           text: 'Go to Next Photo',
           onPress: openNext,
-          isLoading: isInitialFetching,
+          isLoading,
         },
       ],
     },

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native'
 import type { Id } from '#/app/ids'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import { tellError } from '#/staff/kit/failures'
+import { decisionsTaken } from '#/staff/kit/lists/queueUpdates'
 import { sendWrite, type Write } from '#/staff/kit/sendWrite'
 import { useOnePress } from '#/ui/useOnePress'
 import { holdReadsDuring, productSaved } from './savedProducts'
@@ -28,8 +29,14 @@ export const useDecisions = (productId?: Id, name?: string) => {
     return work.finally(() => setIsBusy(false))
   }
 
-  const write = ({ tell = tellError, ...decision }: Write, isOpen: () => boolean) =>
-    sendWrite({ ...decision, tell: failure => tell({ ...failure, name: isOpen() ? undefined : name }) })
+  const write = async ({ tell = tellError, ...decision }: Write, isOpen: () => boolean) => {
+    const isTaken = await sendWrite({
+      ...decision,
+      tell: failure => tell({ ...failure, name: isOpen() ? undefined : name }),
+    })
+    if (isTaken) dispatch(decisionsTaken(1))
+    return isTaken
+  }
 
   /** Sends what goes with a decision, while people are on their way to another record. */
   const sendAlong = (decision: Write) => write(decision, () => false)
