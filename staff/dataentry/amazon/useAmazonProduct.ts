@@ -43,7 +43,11 @@ export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft
   const store = useStore<RootState>()
   const profile = useAppSelector(rootSelectors.getProfile)
   const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
-  const openNext = useNextProduct(useAppSelector(rootSelectors.getListAmazonSellableProducts).products, id)
+  const openNext = useNextProduct(
+    useAppSelector(rootSelectors.getListAmazonSellableProducts).products,
+    id,
+    isDone,
+  )
   const menuLink = useMenuLink()
   const mayDecide = profile.isAdmin || profile.isPromotedDataEntry
 

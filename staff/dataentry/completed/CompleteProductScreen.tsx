@@ -38,7 +38,12 @@ function CompleteProduct({ product }: { product: EmployeeProduct }) {
 
   return (
     <EditorScreen title="Complete Product" isBusy={isBusy} dialog={dialog} onSubmit={save}>
-      <ReviewImages draft={draft} change={change} deletable={{ largeImage: true, ingredientImage: true }} />
+      <ReviewImages
+        product={product}
+        draft={draft}
+        change={change}
+        deletable={{ largeImage: true, ingredientImage: true }}
+      />
       <InputField placeholder="name" {...field('name')} />
       <ApprovalDropdown {...field('approvalStatus')} />
       <IngredientTexts product={product} draft={draft} change={change} />
@@ -79,7 +84,7 @@ const useCorrection = (draft: ProductDraft) => {
   const navigation = useAppNavigation<'CompleteProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
   const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
-  const openNext = useNextProduct(useAppSelector(rootSelectors.getCompletedProducts).products, id)
+  const openNext = useNextProduct(useAppSelector(rootSelectors.getCompletedProducts).products, id, isDone)
   const menuLink = useMenuLink()
 
   const save = once(async () => {

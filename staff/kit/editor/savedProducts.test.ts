@@ -1,13 +1,17 @@
 import { startApp } from '#/tests/realApp'
 import { holdReadsDuring, isOutdated, productSaved, readProduct } from './savedProducts'
 
-test('a product that was saved, or that a search found, is read again before it is edited', async () => {
+test.each([
+  ['was just listed', { id: 3 }, false],
+  ['was listed half a minute ago', { id: 3, listedAt: Date.now() - 30_000 }, true],
+  ['was saved', { id: '1' }, true],
+  ['was saved, too', { id: 2 }, true],
+  ['was found by a search', { id: 3, _class: 'hit' }, true],
+])('whether a product that %s is read again before it is edited', (_case, product, isRead) => {
   const { store, select } = startApp()
   for (const id of [1, '2']) store.dispatch(productSaved(id))
-
   const saved = select(state => state.savedProducts)
-  const products = [{ id: '1' }, { id: 2 }, { id: 3 }, { id: 4, _class: 'hit' }]
-  expect(products.map(product => isOutdated(product, saved))).toEqual([true, true, false, true])
+  expect(isOutdated({ listedAt: Date.now(), ...product }, saved)).toBe(isRead)
 })
 
 test('what is read again joins what the list knows', async () => {

@@ -61,6 +61,7 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
   const openNext = useNextProduct(
     useAppSelector(state => state[queue].products),
     id,
+    isDone,
   )
   const menuLink = useMenuLink()
 

@@ -71,7 +71,7 @@ export const useProposal = (
   const queue = useAppSelector(state => state[source.queue].products)
   const logSave = useSaveLog()
   const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
-  const openNext = useNextProduct(queue, id)
+  const openNext = useNextProduct(queue, id, isDone)
   const menuLink = useMenuLink(isForDataEntry)
 
   const rights = rightsOf(profile, source, opened)
