@@ -45,6 +45,25 @@ test('a sheet that is dragged over the whole picture stops the scanning until it
   await expect(sheetOf(page, YOGURT)).toHaveCount(0)
 })
 
+test('whatever people open over the sheet holds the next product back until they close it', async ({
+  page,
+  backend,
+}) => {
+  const camera = await scan(page, backend, 'shopper@home.example')
+  for (const [opener, dialog, kind, next] of [
+    ['Add to favorites', 'Add to Lists', 'ean-13', YOGURT],
+    ['Enlarge the picture', 'Picture of the product', 'upc-a', DRINK],
+  ] as const) {
+    await button(page, opener).first().click()
+    await page.getByRole('dialog', { name: dialog }).waitFor()
+    await camera.show(kind, next.code)
+    await page.waitForTimeout(1500)
+    await expect(page.getByRole('dialog', { name: dialog })).toBeVisible()
+    await page.keyboard.press('Escape')
+    await sheetOf(page, next).waitFor()
+  }
+})
+
 test('the keyboard pulls the sheet up, and Escape closes what opened last', async ({ page, backend }) => {
   await scan(page, backend, 'shopper@home.example')
   await page.keyboard.press('Tab')

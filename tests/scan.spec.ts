@@ -26,7 +26,7 @@ const lookups = async (backend: Backend) =>
 const eventsNamed = async (page: Page, name: string) =>
   (await loggedEvents(page)).filter(event => event.name === name)
 
-test('one product follows another, and the same one comes again once its sheet is closed', async ({
+test('one product follows another, and a closed one stays closed until its code has left the picture', async ({
   page,
   backend,
 }) => {
@@ -36,12 +36,15 @@ test('one product follows another, and the same one comes again once its sheet i
   await sheetOf(page, YOGURT).waitFor()
   await camera.show('upc-a', MILK.code)
   await sheetOf(page, MILK).waitFor()
-  await page.waitForTimeout(1000)
+
+  await press(page, 'Close')
+  await expect(sheetOf(page, MILK)).toHaveCount(0)
+  await page.waitForTimeout(3000)
+  await expect(sheetOf(page, MILK)).toHaveCount(0)
   expect(await lookups(backend)).toEqual([YOGURT.code, MILK.code])
 
   await camera.hide()
-  await page.keyboard.press('Escape')
-  await expect(sheetOf(page, MILK)).toHaveCount(0)
+  await page.waitForTimeout(1500)
   await camera.show('upc-a', MILK.code)
   await sheetOf(page, MILK).waitFor()
   await camera.show('upc-e', '01234558')
@@ -68,7 +71,8 @@ test('whoever leaves during a lookup finds the scanner ready for the next produc
   backend,
 }) => {
   const camera = await giveCamera(page)
-  await openScanner(page, backend)
+  // Staff also see a card with diagnostics, beside which the cross must stay free.
+  await openScanner(page, backend, 'manager@work.example')
   await backend.fault({ path: '/catalog/lookup/upc/*', held: true })
   await camera.show('ean-13', YOGURT.code)
   await page.getByText('Searching...').waitFor()
@@ -197,9 +201,9 @@ test('a guest is asked to sign up for the history', async ({ page, backend }) =>
 test.describe('on a phone from another country', () => {
   test.use({ locale: 'de-DE' })
 
-  for (const [where, title] of [
-    ['abroad', "We're sorry"],
-    ['nobody knows where', 'Ooops! Did you mean that?'],
+  for (const [where, title, wayOut, next] of [
+    ['abroad', "We're sorry", 'Got it', 'Align the barcode inside the frame.'],
+    ['nobody knows where', 'Ooops! Did you mean that?', 'Go to settings', /enable location access/],
   ] as const)
     test(`no photos are sent from ${where}`, async ({ page, backend }) => {
       const camera = await giveCamera(page)
@@ -210,6 +214,8 @@ test.describe('on a phone from another country', () => {
       await press(page, 'Add product photo')
       await page.getByRole('dialog', { name: title }).waitFor()
       await expect(page.getByText('Front of Package')).toHaveCount(0)
+      await press(page, wayOut)
+      await page.getByText(next).waitFor()
     })
 })
 

@@ -153,16 +153,14 @@ test('every filter narrows what was found, until the facets are reset', async ({
   ])
 })
 
-test('a search that fails leaves what shows, and says so', async ({ page, backend }) => {
+test('a search that fails says so, and leaves what shows', async ({ page, backend }) => {
   await openSearch(page, backend, SHOPPER)
-  const invitation = page.getByText('Search by product names')
   const failure = page.getByText('Something went wrong')
 
   await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
   await search(page, 'milk')
   await expect(failure).toBeVisible()
-  await expect(invitation).toBeVisible()
-  await search(page, 'milk')
+  await press(page, 'Try again')
   await expect(button(page, 'Whole Milk')).toBeVisible()
 
   await expect(failure).toBeHidden()

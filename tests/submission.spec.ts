@@ -103,9 +103,16 @@ test('whoever leaves while photos are being sent learns that they were refused',
   await takePhoto(page)
   await backend.fault({ path: UPLOAD, held: true, json: { status: 'failed' } })
   await press(page, 'Submit')
-  for (const title of ['Ingredients List', 'Ingredients List', 'Front of Package', 'Front of Package']) {
+  const pressHeader = () => press(page, 'Go back')
+  const pressBrowser = () => page.goBack()
+  for (const [title, goBack] of [
+    ['Ingredients List', pressBrowser],
+    ['Ingredients List', pressHeader],
+    ['Front of Package', pressBrowser],
+    ['Front of Package', pressHeader],
+  ] as const) {
     await expect(page.getByRole('heading', { name: title })).toBeVisible()
-    await press(page, 'Go back')
+    await goBack()
   }
   await expect(button(page, 'Take photo')).toBeHidden()
   await backend.release()
