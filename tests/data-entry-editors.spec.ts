@@ -206,7 +206,7 @@ test('a link to the online retailer is set, from the list and from a search, and
     [String(id), 'https://retailer.example/vanilla'],
   ] as const) {
     const shopper = await seeAsShopper(page, backend, product)
-    await expect(button(shopper, 'Buy on Amazon')).toBeVisible()
+    await expect(shopper.getByRole('link', { name: 'Buy on Amazon' })).toBeVisible()
     await shopper.close()
     expect(await readProduct(backend, product)).toMatchObject({
       isAmazonSellable: true,

@@ -134,6 +134,16 @@ export const openSignedIn = async (
   await page.goto(path)
 }
 
+/** Saves the allergens of a sample account. */
+export const avoid = async (backend: Backend, email: string, ...allergensIds: string[]) => {
+  const { access_token } = await backend.signIn(email)
+  await fetch(`${backend.url}/profile/personalAllergens`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ allergensIds }),
+  })
+}
+
 /** Names are whole ones, or patterns. Of several with the same name a journey says which. */
 export const button = (place: Page | Locator, name: string | RegExp) =>
   place.getByRole('button', { name, exact: true })
