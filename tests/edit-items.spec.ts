@@ -172,6 +172,43 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
   ])
 })
 
+test('whoever goes on from product to product meets the whole list, though a page fails on the way', async ({
+  page,
+  backend,
+}) => {
+  const list = '/dataentry/listProductsWithEmptyProperties'
+  const goOn = button(page, 'Skip and Go to Next Item')
+  const failed = page.getByText('The next one could not be loaded')
+  const isOver = page.getByText('That was the last one')
+  await openSignedIn(page, backend, 'dataentry@work.example')
+  await openMenu(page, 'Data Entry', 'Edit Items')
+  await expect(page.getByText('Total products: 12')).toBeVisible()
+  // Three products try to load the second page. The third is the last one of the first page.
+  await backend.fault({ path: list, times: 3, drop: true })
+  await cards(page).nth(5).click()
+
+  for (let count = 1; count <= 12; count += 1) {
+    await press(page, 'Save')
+    await expect(goOn).toBeVisible()
+    await expect(failed).toBeVisible({ visible: count === 3 })
+    await expect(isOver).toBeVisible({ visible: count === 12 })
+    if (count === 3) await goOn.click()
+    await expect(failed).toBeHidden()
+    await goOn.click()
+    await expect(page.getByRole('dialog')).toBeHidden()
+  }
+  await press(page, 'Save')
+  await expect(goOn).toBeVisible()
+
+  const { access_token } = await backend.signIn('dataentry@work.example')
+  const question = new URLSearchParams({ ...(await backend.requests(list))[0]?.query, size: '12' })
+  const headers = { Authorization: `Bearer ${access_token}` }
+  const { products } = await (await fetch(`${backend.url}${list}?${question}`, { headers })).json()
+  const ids = products.map(({ id }: { id: string }) => id)
+  const saved = (await backend.requests(SAVE)).map(({ form }) => form?.[0]?.[1])
+  expect(saved).toEqual([...ids.slice(5), ...ids.slice(0, 5), ids[5]])
+})
+
 test('both lists are searched, sorted, narrowed and read to their end', async ({
   page,
   backend,

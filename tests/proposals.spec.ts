@@ -127,13 +127,14 @@ test('whoever goes on from product to product meets the whole queue, each produc
 
   const names = ['White Sandwich Bread, Club Pack']
   const next = button(page, 'Go to Next Item')
-  await expect(button(page, 'View Questionable Products')).toBeVisible()
-  while (await next.isVisible()) {
+  const isOver = page.getByText('That was the last one')
+  await expect(next).toBeVisible()
+  while (!(await isOver.isVisible())) {
     await next.click()
     await expect(field(page, 'name')).not.toHaveValue(names.at(-1) ?? '')
     names.push(await field(page, 'name').inputValue())
     await press(page, 'Delete')
-    await expect(button(page, 'View Questionable Products')).toBeVisible()
+    await expect(next.or(isOver)).toBeVisible()
   }
   expect(new Set(names).size).toBe(11)
   expect(names).toHaveLength(11)

@@ -5,6 +5,7 @@ import { TIME_OFFSET } from '#/app/constants'
 import { isSameId } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
+import { isUnderWay } from '#/app/store/pagedList'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
@@ -47,11 +48,12 @@ export const useRequestDecision = (
 ) => {
   const navigation = useAppNavigation<'CreateProduct'>()
   const dispatch = useAppDispatch()
-  const { products, isInitialFetching } = useAppSelector(rootSelectors.getCustomerPhotos)
+  const queue = useAppSelector(rootSelectors.getCustomerPhotos)
   const logSave = useSaveLog()
   const { once, send, isBusy, isDone } = useDecisions()
   const [result, setResult] = useState('')
-  const next = products.find(request => !isSameId(request.id, id))
+  const next = queue.products.find(request => !isSameId(request.id, id))
+  const isLoading = !next && isUnderWay(queue)
 
   const settle = async (outcome: string, decision: Parameters<typeof send>[0]) => {
     setResult(outcome)
@@ -80,11 +82,11 @@ export const useRequestDecision = (
       links: [
         { text: 'View Customer Photos', onPress: () => navigation.popTo('CustomersPhotos') },
         { text: 'Back to Data Entry', onPress: () => navigation.popTo('DataEntry') },
-        (next || isInitialFetching) && {
+        (next || isLoading) && {
           text: 'Go to Next Photo',
           // Photos that come one after another are often of one brand.
           onPress: () => navigation.replaceParams({ ...next, brand: draft.brand }),
-          isLoading: isInitialFetching,
+          isLoading,
         },
       ],
     },

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import type { Id } from '#/app/ids'
 import { useAppDispatch } from '#/app/store/useAppSelector'
+import { decisionsTaken } from '#/staff/kit/lists/queueUpdates'
 import { sendWrite } from '#/staff/kit/sendWrite'
 import { useOnePress } from '#/ui/useOnePress'
 import { holdReadsDuring, productSaved } from './savedProducts'
@@ -26,8 +27,15 @@ export const useDecisions = (productId?: Id) => {
     return work.finally(() => setIsBusy(false))
   }
 
+  /** Sends what goes with a decision, while people are on their way to the next product. */
+  const sendAlong = async (decision: Parameters<typeof sendWrite>[0]) => {
+    const isTaken = await sendWrite(decision)
+    if (isTaken) dispatch(decisionsTaken(1))
+    return isTaken
+  }
+
   const send = async (decision: Parameters<typeof sendWrite>[0]) => {
-    const write = sendWrite(decision)
+    const write = sendAlong(decision)
     if (productId !== undefined) {
       dispatch(productSaved(productId))
       holdReadsDuring(productId, write)
@@ -40,6 +48,7 @@ export const useDecisions = (productId?: Id) => {
   return {
     once,
     send,
+    sendAlong,
     whileBusy,
     isBusy,
     /** Whether to show the success dialog. It stays hidden while people are on another screen. */

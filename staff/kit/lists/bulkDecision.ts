@@ -13,6 +13,7 @@ import { type Action, actionCreator } from '#/app/store/buildAction'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import { watch } from '#/app/store/watch'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { decisionsTaken } from './queueUpdates'
 
 interface Settings<Decision> {
   family: NetworkActionSet
@@ -55,6 +56,7 @@ export const createBulkDecision = <Decision>({
       const body = JSON.stringify({ products, ...fieldsOf?.(decision) })
       const reply = yield* call(apiClient.call<ServerReply>, endpoint, yield* headerBodyGenerator(body))
       if (!succeeded(reply)) throw reply
+      yield* put(decisionsTaken(products.length))
       yield* put(actions.success(products))
       showToast(successOf(decision, products.length))
     } catch (error) {
