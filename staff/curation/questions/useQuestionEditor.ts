@@ -56,7 +56,7 @@ export const useQuestionEditor = <Draft extends Counted>(
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'WeeklyPolls'>()
   const menuLink = useMenuLink()
-  const { draft, change, field } = useDraft<Draft>(() => start)
+  const { draft, change, renew, field } = useDraft<Draft>(() => start)
   const { once, send, whileBusy, isBusy, isDone } = useDecisions(undefined, textOf(draft))
   const lost = useLostQuestion(kind)
   const writtenId = useRef(id)
@@ -75,7 +75,7 @@ export const useQuestionEditor = <Draft extends Counted>(
       )
       const counted = reply[record]
       if (!counted?.options) throw reply
-      change({ options: counted.options, totalVotes: counted.totalVotes } as Partial<Draft>)
+      renew({ options: counted.options, totalVotes: counted.totalVotes } as Partial<Draft>)
     } catch {
       if (!draft.options) showGeneralNetworkErrorToast()
     }
