@@ -14,16 +14,18 @@ test.each([
   expect(isOutdated({ listedAt: Date.now(), ...product }, saved)).toBe(isRead)
 })
 
-test('what is read again joins what the list knows', async () => {
+test('what is read again joins what the list adds, and what a colleague has emptied stays empty', async () => {
   const app = startApp()
   await app.signIn('admin@work.example')
   const product = { id: 'a/1', name: 'Oat milk', approvalStatusException: '' }
-  await app.fault({ path: '/employee/product/id/a%2F1', json: { status: 'success', product } })
+  const json = { status: 'success', product: { ...product, claims: null } }
+  await app.fault({ path: '/employee/product/id/a%2F1', json })
   const listed = {
     id: 'a/1',
     name: 'Oats',
     imageProposals: [],
     approvalStatusException: 'Old',
+    claims: 'Old',
     _class: 'hit',
   }
 

@@ -48,10 +48,25 @@ export const holdReadsDuring = async (id: Id, save: Promise<unknown>) => {
   if (saves.get(key) === save) saves.delete(key)
 }
 
-/** The listed record with all that the server knows of the product. Throws if it can't be loaded. */
-export const readProduct = async ({ _class, ...listed }: EmployeeProduct): Promise<EmployeeProduct> => {
+/** What a list adds to the record of a product. */
+const listFields = [
+  'searchText',
+  'imageProposals',
+  'reportedIssues',
+  'images',
+  'ingredientImages',
+  'isSelected',
+  'photoRevision',
+] as const satisfies (keyof EmployeeProduct)[]
+
+/**
+ * The product as the server has it now, with what the list added. All else that was listed is dropped: a colleague may
+ * have emptied it, and the next save would bring it back. Throws if the product can't be loaded.
+ */
+export const readProduct = async (listed: EmployeeProduct): Promise<EmployeeProduct> => {
   await saves.get(String(listed.id))
-  return { ...listed, ...(await readStaffRecord<EmployeeProduct>(listed.id)) }
+  const added = listFields.filter(field => field in listed).map(field => [field, listed[field]])
+  return { ...Object.fromEntries(added), ...(await readStaffRecord<EmployeeProduct>(listed.id)) }
 }
 
 /**
