@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Fonts } from '#/app/theme'
+import { Colors, Fonts } from '#/app/theme'
 import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
@@ -23,6 +23,14 @@ export const BrowseItem = ({ name, image, isRound, onPress }: Props) => (
   </Touchable>
 )
 
+/** Keeps the place of a round picture and of its name in two lines. */
+export const BlankItem = () => (
+  <View aria-hidden style={styles.item}>
+    <View style={[styles.box, styles.round, styles.blank]} />
+    <Text style={styles.name}>{' \n '}</Text>
+  </View>
+)
+
 const width = 10 + 80 * Fonts.fontScale
 const side = Math.min(72 * Fonts.fontScale, 120)
 
@@ -34,4 +42,5 @@ const styles = StyleSheet.create({
   box: { width: side, height: side, borderRadius: 12, overflow: 'hidden' },
   round: { borderRadius: side / 2 },
   name: { fontSize: Fonts.size.small, lineHeight: 16, textAlign: 'center' },
+  blank: { backgroundColor: Colors.light },
 })

@@ -4,7 +4,7 @@ import { WINDOW_WIDTH } from '#/app/constants'
 import { SavingsList } from '#/features/explore/promotions/SavingsList'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
 import { Strip } from '#/features/product/strips/Strip'
-import { BrowseItem, pictureRowStyle } from './BrowseItem'
+import { BlankItem, BrowseItem, pictureRowStyle } from './BrowseItem'
 import { PromotionItem } from './PromotionItem'
 import type { Section } from './sections'
 
@@ -16,7 +16,7 @@ interface Props {
 
 /** The catalogue, a strip for each section. The partners' offers stand below the second one. */
 export const BrowseList = ({ sections, askForFavorites }: Props) =>
-  sections.map(({ title, kind, background, tiles, open, openAll }, index) => (
+  sections.map(({ title, kind, background, tiles, isAwaited, open, openAll }, index) => (
     <Fragment key={title}>
       {kind === 'products' && <PromotionItem />}
       <Strip
@@ -26,9 +26,11 @@ export const BrowseList = ({ sections, askForFavorites }: Props) =>
         backdropGradient={background}
         gradientStyle={styles.gradient}
         itemsStyle={kind !== 'products' && pictureRowStyle}
-        items={tiles}
+        items={isAwaited ? blankTiles : tiles}
         renderItem={tile =>
-          kind === 'products' ? (
+          isAwaited ? (
+            <BlankItem />
+          ) : kind === 'products' ? (
             <ProductItem
               {...tile}
               onPress={() => open(tile)}
@@ -43,6 +45,8 @@ export const BrowseList = ({ sections, askForFavorites }: Props) =>
       {index === 1 && <SavingsList />}
     </Fragment>
   ))
+
+const blankTiles: Section['tiles'] = [1, 2, 3, 4].map(id => ({ id, name: '' }))
 
 const styles = StyleSheet.create({
   gradient: { height: '80%' },

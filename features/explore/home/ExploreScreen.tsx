@@ -1,4 +1,5 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -7,12 +8,13 @@ import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import { EmailNotVerifiedNotification } from '#/features/account/verification/EmailNotVerifiedNotification'
 import { Polls } from '#/features/explore/polls/Polls'
+import { usePoll } from '#/features/explore/polls/usePoll'
 import type { ExploreRoutes } from '#/features/explore/routes'
 import { showCameraAlert } from '#/features/scan/scanner/showCameraAlert'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
-import { AllergensBanner } from './AllergensBanner'
+import { AllergensBanner, useAllergensBanner } from './AllergensBanner'
 import { BrowseList } from './BrowseList'
 import { HomeHeader } from './HomeHeader'
 import { PrivacyPolicyModal } from './PrivacyPolicyModal'
@@ -24,6 +26,9 @@ import { usePushNotifications } from './usePushNotifications'
 export function ExploreScreen() {
   const { sections, isRefreshing, refresh } = useExplore()
   const { askToSignUp, askForFavorites, signUpPrompt } = useSignUpPrompt('explore')
+  const { hasAnswered, ...poll } = usePoll()
+  const allergensBanner = useAllergensBanner()
+  const isStill = useStillness(sections.length > 0, hasAnswered && allergensBanner.isVisible !== undefined)
   const { top } = useSafeAreaInsets()
   const scrollOffset = useSharedValue(0)
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y))
@@ -54,15 +59,33 @@ export function ExploreScreen() {
         >
           <EmailNotVerifiedNotification />
           <SpotlightBrand />
-          <Polls />
-          <AllergensBanner />
-          <BrowseList sections={sections} askForFavorites={askForFavorites} />
+          {isStill && (
+            <>
+              <Polls {...poll} isRefreshing={isRefreshing} />
+              {allergensBanner.isVisible && <AllergensBanner onClose={allergensBanner.close} />}
+              <BrowseList sections={sections} askForFavorites={askForFavorites} />
+            </>
+          )}
         </Animated.ScrollView>
       )}
       <PrivacyPolicyModal />
       {signUpPrompt}
     </BaseStyle>
   )
+}
+
+/** How long the catalogue waits for what stands above it, in milliseconds. */
+const PATIENCE = 500
+
+/** Whether the catalogue can be drawn without being pushed down later: all above it is known, or too late. */
+const useStillness = (hasContents: boolean, isAllKnown: boolean) => {
+  const [isTooLate, setIsTooLate] = useState(false)
+  useEffect(() => {
+    if (!hasContents) return
+    const timer = setTimeout(() => setIsTooLate(true), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [hasContents])
+  return isAllKnown || isTooLate
 }
 
 /** Shows the camera alert once, each time that the scanner leads here because it may not use the camera. */

@@ -24,6 +24,8 @@ export interface Section {
   kind: 'pictures' | 'round pictures' | 'products'
   background?: BackdropGradientEnum
   tiles: Tile[]
+  /** Its tiles are on their way. */
+  isAwaited?: boolean
   /** Opens one of the section's own tiles. */
   open(tile: Tile): void
   openAll?(): void
@@ -31,16 +33,21 @@ export interface Section {
 
 type Navigation = Pick<AppNavigation<RoutesFrom<'ExploreHome'>>, 'navigate'>
 
-/** The sections that have something to show, in their order, and where each leads. */
+/**
+ * The sections that have something to show, in their order, and where each leads. The device keeps no lists by
+ * store: over stored sections, theirs holds its place during the first load.
+ */
 export const sectionsOf = (
   { listsByStore, lists, aisles, products, stores }: Contents,
   { navigate }: Navigation,
+  isFirstLoad = false,
 ): Section[] => {
   const sections: Section[] = [
     {
       title: 'Tovin’s Shopping Lists By Store',
       kind: 'round pictures',
       tiles: listsByStore,
+      isAwaited: isFirstLoad && listsByStore.length === 0,
       open(list: CategorizedTaList) {
         logEvent('categorized_tovins_list', { TAlistName: list.name, location: 'explore' })
         navigate('CategorizedTAListDetails', list)
@@ -85,5 +92,6 @@ export const sectionsOf = (
       openAll: () => navigate('Stores'),
     },
   ]
-  return sections.filter(({ tiles }) => tiles.length > 0)
+  const hasContents = sections.some(({ tiles }) => tiles.length > 0)
+  return sections.filter(({ tiles, isAwaited }) => tiles.length > 0 || (isAwaited && hasContents))
 }

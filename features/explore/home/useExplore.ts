@@ -6,6 +6,7 @@ import { useExistingUser } from '#/app/session/useExistingUser'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { promotionsRequest } from '#/features/explore/promotions/promotions'
 import { useFavoriteStoresFirst } from '#/features/explore/stores/favoriteStores'
+import { useHeld } from '#/features/explore/useHeld'
 import { useLoadWhileMissing } from '#/features/explore/useLoadWhileMissing'
 import { areListsLoading, contentsOf, isAnythingLoading } from './contents'
 import { type Contents, sectionsOf } from './sections'
@@ -15,15 +16,18 @@ import { exploreScreenRequest } from './shoppingGuide'
 export function useExplore() {
   const navigation = useAppNavigation<'ExploreHome'>()
   const contents = useContents()
-  const sections = sectionsOf(contents, navigation)
   const { isRefreshing, refresh } = useRefresh()
-  const hasFailed = useAppSelector(
+  const hasEnded = useAppSelector(
     ({ auth, explore }) =>
       !auth.isFetching && !explore.isFetching && (explore.isFinished || auth.error !== null),
   )
 
+  const [isFirstLoad, setIsFirstLoad] = useState(true)
+  if (isFirstLoad && hasEnded) setIsFirstLoad(false)
+  const sections = sectionsOf(contents, navigation, isFirstLoad)
+
   useLayoutAnimation(contents)
-  useLoadWhileMissing(sections.length === 0 && hasFailed, refresh)
+  useLoadWhileMissing(sections.length === 0 && hasEnded, refresh)
 
   return { sections, isRefreshing, refresh }
 }
@@ -39,13 +43,6 @@ const useContents = (): Contents => {
   const shown = useHeld(contents, isHalfThere && existingUser === true)
 
   return { ...shown, stores: useFavoriteStoresFirst(shown.stores, existingUser !== true) }
-}
-
-/** While it is held, gives the value from before. An unchanged value must stay the same object. */
-const useHeld = <Value>(value: Value, isHeld: boolean) => {
-  const [last, setLast] = useState(value)
-  if (!isHeld && last !== value) setLast(value)
-  return isHeld ? last : value
 }
 
 const useRefresh = () => {

@@ -1,17 +1,27 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
+import { useHeld } from '#/features/explore/useHeld'
 import { makeIcon } from '#/ui/icons/makeIcon'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { PollForm } from './PollForm'
-import { usePoll } from './usePoll'
+import type { usePoll } from './usePoll'
 
-/** Asks the question of the week, once there is one that the user has not answered. */
-export function Polls() {
-  const { poll, vote } = usePoll()
+interface Props extends Pick<ReturnType<typeof usePoll>, 'poll' | 'vote'> {
+  isRefreshing: boolean
+}
+
+/**
+ * Asks the question of the week if there is one that the user has not answered. A poll that comes late stays
+ * away until people return or refresh the home, or it would push down what they look at.
+ */
+export function Polls({ poll, vote, isRefreshing }: Props) {
+  const isInView = useIsFocused()
+  const isDue = useHeld(poll?.isEnabled === true, isInView && !isRefreshing)
   const [isOpen, setIsOpen] = useState(false)
-  if (!poll?.isEnabled) return null
+  if (!poll || !isDue) return null
 
   const close = () => setIsOpen(false)
   return (

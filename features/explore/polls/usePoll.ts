@@ -39,6 +39,7 @@ const failed = getToastConfig({ msg: 'Something went wrong!', type: 'error' })
 export const usePoll = () => {
   const isHomeLoading = useAppSelector(state => rootSelectors.getExplore(state).isFetching)
   const [poll, setPoll] = useState<Poll>()
+  const [hasAnswered, setHasAnswered] = useState(false)
   const hasAsked = useRef(false)
   const onePress = useOnePress()
 
@@ -48,6 +49,8 @@ export const usePoll = () => {
       if (succeeded(reply) && reply.poll) setPoll(reply.poll)
     } catch {
       // The home works without a poll.
+    } finally {
+      setHasAnswered(true)
     }
   })
   useEffect(() => {
@@ -57,6 +60,8 @@ export const usePoll = () => {
 
   return {
     poll,
+    /** Whether it is known if there is a poll, or can't be known. */
+    hasAnswered,
     /** Only one vote is on its way at a time. Its answer closes the form. */
     vote: onePress(async (optionsIds: Id[], closeForm: () => void) => {
       const tell = toastForThisUser()
