@@ -85,6 +85,34 @@ test('an empty home loads again when somebody returns to it, and when the connec
   expect(await backend.requests(GUIDE)).toHaveLength(3)
 })
 
+test('at the next start nothing in view moves, however late the answers come', async ({ page, backend }) => {
+  await openSignedIn(page, backend, 'shopper@home.example')
+  const list = button(page, 'Greenlamp Foods').first()
+  await list.waitFor()
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('persist:root')))
+    .toContain('Greenlamp Foods')
+
+  for (const path of [GUIDE, '/catalog/navigation/poll']) await backend.fault({ path, held: true })
+  await page.reload()
+  await expect(page.getByText('Shop Smart by Aisle')).toBeVisible()
+  await backend.release()
+  await expect(list).toBeInViewport()
+  const moved = await page.evaluate(async () => {
+    const observer = new PerformanceObserver(() => {})
+    observer.observe({ type: 'layout-shift', buffered: true })
+    await new Promise(requestAnimationFrame)
+    return observer.takeRecords().length
+  })
+  expect(moved).toBe(0)
+
+  const poll = button(page, 'Take a Weekly Poll')
+  await expect(poll).toHaveCount(0)
+  await openTab(page, 'Search')
+  await openTab(page, 'Home')
+  await expect(poll).toBeVisible()
+})
+
 test('a refresh that was asked for shows until it has ended', async ({ page, backend }) => {
   await openSignedIn(page, backend)
   await page.getByText('Today’s Hot Deal').waitFor()
