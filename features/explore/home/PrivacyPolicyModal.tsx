@@ -14,7 +14,7 @@ const TITLE = 'Privacy Policy is updated.'
 /** Leads to the privacy policy when it is not the one that the user has accepted. */
 export function PrivacyPolicyModal() {
   const navigation = useAppNavigation()
-  const [isVisible, setIsVisible] = useState(false)
+  const [isVisible, setIsVisible] = useState<boolean>()
 
   useFocusEffect(() => {
     let isFocused = true
@@ -28,6 +28,9 @@ export function PrivacyPolicyModal() {
       isFocused = false
     }
   })
+
+  // Hardly anybody ever sees the dialog, so no start waits until it is built.
+  if (isVisible === undefined) return null
 
   const view = () => {
     setIsVisible(false)

@@ -6,7 +6,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated'
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '#/app/platform/Drawing'
 import { platformName } from '#/app/platform/deviceInfo'
 import { Colors } from '#/app/theme'
 import {

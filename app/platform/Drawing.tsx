@@ -1,0 +1,1 @@
+export { Path, type PathProps, Svg, type SvgProps } from 'react-native-svg'
