@@ -23,24 +23,31 @@ export const BrowseItem = ({ name, image, isRound, onPress }: Props) => (
   </Touchable>
 )
 
-/** Keeps the place of a round picture and of its name in two lines. */
+/** Stands where a round picture will be. */
 export const BlankItem = () => (
-  <View aria-hidden style={styles.item}>
+  <View style={styles.item}>
     <View style={[styles.box, styles.round, styles.blank]} />
-    <Text style={styles.name}>{' \n '}</Text>
   </View>
 )
 
 const width = 10 + 80 * Fonts.fontScale
 const side = Math.min(72 * Fonts.fontScale, 120)
 
-/** Lines the first picture up with the start of the title, and cuts off the last one in view. */
-export const pictureRowStyle = { gap: 16, paddingHorizontal: Math.max(24 - (width - side) / 2, 0) }
+const GAP = 8
+const LINE = 16
+
+export const pictureRowStyle = {
+  gap: 16,
+  /** Lines the first picture up with the start of the title, and cuts off the last one in view. */
+  paddingHorizontal: Math.max(24 - (width - side) / 2, 0),
+  /** Room for names of two lines, or a row would change its height when its names arrive. */
+  minHeight: side + GAP + 2 * LINE * Fonts.fontScale,
+}
 
 const styles = StyleSheet.create({
-  item: { width, alignItems: 'center', gap: 8 },
+  item: { width, alignItems: 'center', gap: GAP },
   box: { width: side, height: side, borderRadius: 12, overflow: 'hidden' },
   round: { borderRadius: side / 2 },
-  name: { fontSize: Fonts.size.small, lineHeight: 16, textAlign: 'center' },
+  name: { fontSize: Fonts.size.small, lineHeight: LINE, textAlign: 'center' },
   blank: { backgroundColor: Colors.light },
 })
