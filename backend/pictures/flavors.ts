@@ -14,14 +14,11 @@ const berries = (color: string, shine: string) => `
   <path d="M58 24c6-16 20-20 34-16-2 14-16 22-34 16z" fill="#5E9A3B"/>
   ${dots(color, [30, 64, 24], [70, 66, 24], [51, 36, 24])}${dots(shine, [23, 56, 6], [63, 58, 6], [44, 28, 6])}
   ${[
-    [33, 66],
-    [73, 68],
-    [54, 38],
+    [33, 67],
+    [73, 69],
+    [54, 39],
   ]
-    .map(
-      ([x = 0, y = 0]) =>
-        `<path d="M${x - 6} ${y - 6}l12 12M${x + 6} ${y - 6}l-12 12" ${stroke('#fff', 2.5)} stroke-opacity=".45"/>`,
-    )
+    .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="6" ${stroke('#fff', 3)} stroke-opacity=".5"/>`)
     .join('')}`
 
 const roundFruit = (color: string, shine: string) => `
@@ -79,7 +76,7 @@ const cashew = `<path d="M16 46C16 20 44 6 66 14c18 6 20 26 4 30-10 2-20 2-20 14
 const hazelnut = `<path d="M50 96C22 88 14 66 16 48h68c2 18-6 40-34 48z" fill="#B06A32"/><path d="M10 50C10 22 30 10 50 6c20 4 40 16 40 44q-8 8-14 0-7 8-13 0-7 8-13 0-6 8-13 0-6 8-13 0-6 8-14 0z" fill="#E2B87C"/><path d="M28 62q4 14 14 21" ${stroke('#D99A5E', 5)}/>`
 const carrot = root('#F0862B', '#C9621A')
 const beet = `<path d="M50 96c-4-10-34-16-34-40 0-18 16-26 34-26s34 8 34 26c0 24-30 30-34 40z" fill="#A12A55"/><path d="M28 58q0-12 12-16" ${stroke('#D66A90', 6)}/><path d="M50 34C34 26 34 12 38 2c8 6 12 14 12 32zM50 34c0-16 8-24 20-26 0 12-6 22-20 26z" fill="#5E9A3B"/>`
-const mushroom = `<path d="M36 52h28l4 34q-18 12-36 0z" fill="#F6E7CF"/><path d="M6 54C6 26 26 10 50 10s44 16 44 44q-44 12-88 0z" fill="#B98457"/>${dots('#E9CBA6', [32, 32, 7], [56, 24, 6], [72, 40, 6])}`
+const mushroom = `<path d="M36 52h28l4 34q-18 12-36 0z" fill="#EBD3AE"/><path d="M6 54C6 26 26 10 50 10s44 16 44 44q-44 12-88 0z" fill="#B98457"/>${dots('#E9CBA6', [32, 32, 7], [56, 24, 6], [72, 40, 6])}`
 const garlic = `<path d="M50 6c2 16 6 22 18 30 16 10 22 22 18 36-4 16-22 22-36 22s-32-6-36-22c-4-14 2-26 18-36 12-8 16-14 18-30z" fill="#FFFBF0"/><path d="M50 30v62M40 38C26 54 26 74 36 90M60 38c14 16 14 36 4 52" ${stroke('#D8B9D0', 4)}/>`
 const onion = `<path d="M50 6c2 14 6 20 18 26 18 8 22 20 20 34-4 18-22 26-38 26s-34-8-38-26c-2-14 2-26 20-34 12-6 16-12 18-26z" fill="#D9903F"/><path d="M50 30v62M38 38C22 54 24 74 36 90M62 38c16 16 14 36 2 52" ${stroke('#F2C078', 4)}/>`
 const potato = (color: string, spot: string) =>
@@ -90,7 +87,8 @@ const corn = `<path d="M50 4c18 12 22 34 20 56H30C28 38 32 16 50 4z" fill="#FFD2
 const cucumber = `${dots('#4B8C38', [50, 50, 43])}${dots('#DDF0B4', [50, 50, 36])}${around(6, '<ellipse cx="50" cy="31" rx="3.5" ry="8" fill="#9CC56B"/>')}`
 const olive = `<path d="M56 34C62 14 80 6 94 8c0 18-16 30-38 26z" fill="#7DA05A"/><path d="M48 32Q60 20 74 18" ${stroke('#5F7A35', 4)}/><ellipse cx="40" cy="62" rx="27" ry="32" fill="#8A9A3A"/><circle cx="44" cy="44" r="6" fill="#C9432F"/><path d="M24 62q0 14 8 20" ${stroke('#C3CF7E', 5)}/>`
 const avocado = `<path d="M50 4c16 0 18 18 24 32 6 12 14 18 14 32 0 18-18 28-38 28S12 86 12 68c0-14 8-20 14-32C32 22 34 4 50 4z" fill="#4B7A38"/><path d="M50 13c10 0 12 14 17 27 5 11 12 16 12 28 0 13-13 20-29 20s-29-7-29-20c0-12 7-17 12-28 5-13 7-27 17-27z" fill="#E3EBA0"/>${dots('#8A5A32', [50, 65, 16])}${dots('#B58052', [45, 60, 4])}`
-const poultry = `<path d="M62 62l22 20q10-4 10 4t-8 8q-2 8-8 4t-2-10L56 68z" fill="#FFF6E6"/><path d="M10 40C10 16 34 4 54 14c20 10 24 36 10 50-14 12-32 6-42-2C14 56 10 50 10 40z" fill="#D98A3E"/><path d="M22 38q2-14 16-18" ${stroke('#F4BC7C', 6)}/>`
+const poultry = `<path d="M58 58l20 20q4-8 11-4t4 11q6 3 3 9t-10 3q-5 4-10 0t-2-10L52 66z" fill="#F3E0C0" stroke="#C9A36B" stroke-width="2.5"/>
+  <path d="M12 46C4 24 20 6 42 8c26 2 40 26 30 46-6 14-22 20-36 16S16 58 12 46z" fill="#D9823A"/><path d="M22 40q0-16 16-20" ${stroke('#F7BE82', 6)}/>`
 const steak = `<path d="M12 58C4 34 22 14 46 14c22 0 42 10 44 32 2 18-10 20-18 30-10 12-22 14-34 10C26 82 16 72 12 58z" fill="#FBE3D6"/><path d="M20 56c-6-18 8-34 28-34 18 0 32 8 34 24 1 12-8 14-16 24-8 9-16 11-26 8-10-4-16-12-20-22z" fill="#C8453F"/><path d="M34 48q10-10 22-6M38 64q10-2 16-10" ${stroke('#EE9A90', 4)}/>${dots('#FBE3D6', [68, 42, 6])}`
 const cinnamon = turn(
   -24,

@@ -51,16 +51,16 @@ const shapes = {
     picture: [200, 309],
   },
   box: {
-    body: 'M84 44h208v320H84z',
-    parts: '<path d="M292 44l26 18v286l-26 16z"/>',
-    label: { x: 84, y: 92, width: 208, height: 132 },
-    picture: [188, 292],
+    body: 'M92 58h200v306H92z',
+    parts: '<path d="M292 58l22 16v276l-22 14z"/>',
+    label: { x: 92, y: 98, width: 200, height: 132 },
+    picture: [192, 297],
   },
   bag: {
-    body: 'M84 40h232c-14 56-12 96-6 150s6 120-2 166q-108 16-216 0c-8-46-8-112-2-166s8-94-6-150z',
+    body: 'M96 54h208c-12 52-8 88-2 136s4 120-4 166q-98 16-196 0c-8-46-10-118-4-166s10-84-2-136z',
     parts:
-      '<path d="M84 40h232l-8 38H92z"/><path d="M92 49h216M94 58h212M96 67h208" stroke="#fff" stroke-opacity=".3" stroke-width="2.5"/>',
-    label: { x: 80, y: 108, width: 240, height: 140 },
+      '<path d="M96 54h208l-7 36H103z"/><path d="M96 63h208M98 72h204M100 81h200" stroke="#fff" stroke-opacity=".3" stroke-width="2.5"/>',
+    label: { x: 88, y: 114, width: 224, height: 134 },
     picture: [200, 304],
   },
   tub: {

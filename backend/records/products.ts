@@ -93,15 +93,16 @@ export const secondSpelling = { brand: 'Oven Lore', products: ['Egg Tagliatelle'
 /** The brand that the maker's own shop sells. */
 const OWN_BRAND = 'Savorine'
 
-/** Five of six products have ratings. Most shoppers are happy, and how many are not differs. */
-const rate = (index: number) => {
+/** Five of six products have ratings. Most shoppers agree with the reviewer, and how many do not differs. */
+const rate = (index: number, approvalStatus: TovinStatusReview) => {
   if (index % 6 === 1) return {}
+  const isLiked = approvalStatus !== TovinStatusReview.notDudovAdizivad
   const crowd = index % 120 ? 5 + (index % 90) : 1247
   return Object.fromEntries(
-    Array.from({ length: crowd }, (_, place) => [
-      200_301 + place,
-      place % (2 + (index % 7)) ? 5 : 1 + (index % 4),
-    ]),
+    Array.from({ length: crowd }, (_, place) => {
+      const doesAgree = place % (2 + (index % 7)) > 0
+      return [200_301 + place, doesAgree === isLiked ? 5 : 1 + (index % 4)]
+    }),
   )
 }
 
@@ -154,7 +155,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       shopLink: ware.brand === OWN_BRAND ? `/pages/shop?product=${id}` : '',
       retailerLink: isAtRetailer ? `/pages/shop?item=${upc}` : '',
       isAtRetailer,
-      ratings: rate(index),
+      ratings: rate(index, approvalStatus),
       scanCounter: (index * 37) % 500,
       lastScanDate: Date.now() - ((index * 53) % 365) * DAY,
       isSkipped: false,
