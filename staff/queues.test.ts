@@ -550,5 +550,7 @@ test('the proposals of data entry also list a product whose photos have gone', a
   const app = await start('imageProposalsListDataEntry', 'dataentry@work.example')
   await app.fault({ path: '/dataentry/listImageProposals*', json: answerOf([{ id: 3 }]) })
   await app.send(imageProposalsDataEntryActions.request(firstPage))
-  expect(app.queue().products).toEqual([{ id: 3, imageProposals: [], images: [], ingredientImages: [] }])
+  expect(app.queue().products).toMatchObject([
+    { id: 3, imageProposals: [], images: [], ingredientImages: [] },
+  ])
 })

@@ -188,10 +188,10 @@ test('a link to the online retailer is set, from the list and from a search, and
   const found = button(page, /vanilla/i)
   await found.first().click()
   const first = await field(page, 'name').inputValue()
-  await press(page, 'Save')
 
   // Search results lack most fields: the next product opens once all are there.
-  await backend.fault({ path: '/employee/product/id/*', status: 500, json: {} })
+  await backend.fault({ path: '/employee/product/id/*', times: 2, status: 500, json: {} })
+  await press(page, 'Save')
   await press(page, 'Skip and Go to Next Item')
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await press(page, 'Skip and Go to Next Item')

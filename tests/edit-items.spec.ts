@@ -9,6 +9,7 @@ import {
   openLink,
   openMenu,
   openSignedIn,
+  openTab,
   press,
   test,
 } from './journey'
@@ -153,8 +154,8 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
   await press(page, 'Save')
   await press(page, 'View Edit Items List')
   await press(page, wraps)
+  await backend.fault({ path: '/employee/product/id/*', times: 2, status: 500, json: {} })
   await press(page, 'Save')
-  await backend.fault({ path: '/employee/product/id/*', status: 500, json: {} })
   await press(page, 'Skip and Go to Next Item')
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await press(page, 'Skip and Go to Next Item')
@@ -170,6 +171,54 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
     { name: 'de_save_no_changes', params: { ...event, timestamp, productName: expect.any(String) } },
     { name: 'de_save_no_changes', params: { ...event, timestamp } },
   ])
+})
+
+test('what people have typed outlives a slip, and a photo that lacks the text', async ({ page, backend }) => {
+  const read = (texts: object) =>
+    backend.fault({ path: '/employee/ingredient/recognize', json: { status: 'success', ...texts } })
+  const type = async (kind: string, text: string) => {
+    await press(page, `Photo of ${kind}`)
+    await field(page, 'enter ingredients').fill(text)
+  }
+  await openSignedIn(page, backend, 'dataentry@work.example')
+  await openMenu(page, 'Data Entry', 'Edit Items')
+  await press(page, wraps)
+  await openMenu(page, 'Data Entry', 'Edit Items')
+  await press(page, wraps)
+
+  await type('Contains (Allergens)', 'Wheat')
+  await read({ ingredients: 'Corn', containsClause: 'Contains clause not found' })
+  await press(page, 'Scan ingredients')
+  await expect(page.getByText('Contains clause not found')).toBeVisible()
+  await expect(field(page, 'enter ingredients')).toHaveValue('Wheat')
+  await press(page, 'Done')
+  await type('Active Ingredients', 'Zinc')
+  await press(page, 'Done')
+  await press(page, 'Next photo')
+  await read({ ingredients: 'Corn', containsClause: 'Contains clause not found' })
+  await press(page, 'Scan ingredients')
+  await press(page, 'Take Ingredients')
+
+  await openTab(page, 'My profile')
+  await openTab(page, 'Search')
+  await openTab(page, 'My profile')
+  await press(page, 'Skip')
+  await expectAlert(page, 'All unsaved progress will be lost.', 'Cancel')
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    press(page, 'Change Ingredients Photo'),
+  ])
+  await chooser.setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from('') })
+  await expect(page.getByText('The photo could not be read')).toBeVisible()
+  await press(page, 'Save')
+  await expect(button(page, 'View Edit Items List')).toBeVisible()
+  const form = (await backend.requests(SAVE))[0]?.form ?? []
+  expect(Object.fromEntries(form)).toMatchObject({
+    ingredients: 'Corn',
+    containsClause: 'Wheat',
+    activeIngredients: 'Zinc',
+  })
+  expect(form.map(([name]) => name)).not.toContain('ingredientImage')
 })
 
 test('whoever goes on from product to product meets the whole list, though a page fails on the way', async ({

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { buildForm } from '#/app/api/forms'
 import type { Id } from '#/app/ids'
+import { isDeepEqual } from '#/app/isDeepEqual'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { showAlert } from '#/app/platform/alert'
@@ -10,6 +11,7 @@ import { getPage, usePages } from '#/app/store/usePages'
 import type { ProductSummary } from '#/features/lists/records'
 import type { CurationRoutes } from '#/staff/curation/routes'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { useKeepUnsaved } from '#/staff/kit/editor/useKeepUnsaved'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { sendWrite, tellMessages } from '#/staff/kit/sendWrite'
 import { useDeleteSublist } from './useDeleteSublist'
@@ -20,12 +22,14 @@ export const useSublist = ({ sublist, onDelete, onUpdate }: CurationRoutes['Edit
   const close = useCloseScreen()
   const profile = useAppSelector(rootSelectors.getProfile)
   const { once, whileBusy, isBusy } = useDecisions()
-  const [switches, setSwitches] = useState({
+  const loaded = {
     isActive: sublist.isActive ?? false,
     isInstacartLinkActive: sublist.isInstacartLinkActive ?? false,
-  })
+  }
+  const [switches, setSwitches] = useState(loaded)
   /** Products to take out, the latest first. */
   const [dropped, setDropped] = useState<Id[]>([])
+  useKeepUnsaved(dropped.length > 0 || !isDeepEqual(switches, loaded))
   const { deleteSublist, isDeleting } = useDeleteSublist(id => {
     onDelete?.(id)
     close()

@@ -63,7 +63,7 @@ export const useSpotlightBrand = () => {
   const store = useStore<RootState>()
   const held = () => dealOf(rootSelectors.getSpotlightBrand(store.getState()))
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { draft, change, field } = useDraft(held)
+  const { draft, change, renew, field } = useDraft(held)
   const { once, send, isBusy, isDone } = useDecisions()
   const [loading, setLoading] = useState<'underWay' | 'done' | 'failed'>('underWay')
 
@@ -71,7 +71,7 @@ export const useSpotlightBrand = () => {
     // An answer without the deal would blank the home and the form.
     if (!reply?.spotlightBrand) return
     store.dispatch(getSpotlightBrandActions.success(reply))
-    change(held())
+    renew(held())
   }
 
   // Loads the related brands, which a save sends too: without them it would delete them.

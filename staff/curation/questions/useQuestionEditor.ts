@@ -54,7 +54,7 @@ export const useQuestionEditor = <Draft extends Counted>(
   const navigation = useAppNavigation<'WeeklyPolls'>()
   const menuLink = useMenuLink()
   const { once, send, isBusy, isDone } = useDecisions()
-  const { draft, change, field } = useDraft<Draft>(() => start)
+  const { draft, change, renew, field } = useDraft<Draft>(() => start)
   const [isLoading, setIsLoading] = useState(Boolean(id))
 
   const changeAnswers = (options: Answer[]) => change({ options } as Partial<Draft>)
@@ -70,7 +70,7 @@ export const useQuestionEditor = <Draft extends Counted>(
       )
       const counted = reply[record]
       if (!counted?.options) throw reply
-      change({ options: counted.options, totalVotes: counted.totalVotes } as Partial<Draft>)
+      renew({ options: counted.options, totalVotes: counted.totalVotes } as Partial<Draft>)
     } catch {
       if (!draft.options) showGeneralNetworkErrorToast()
     }

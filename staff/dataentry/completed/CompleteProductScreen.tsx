@@ -39,7 +39,12 @@ function CompleteProduct({ product }: { product: EmployeeProduct }) {
 
   return (
     <EditorScreen title="Complete Product" isBusy={isBusy} dialog={dialog} onSubmit={save}>
-      <ReviewImages draft={draft} change={change} deletable={{ largeImage: true, ingredientImage: true }} />
+      <ReviewImages
+        product={product}
+        draft={draft}
+        change={change}
+        deletable={{ largeImage: true, ingredientImage: true }}
+      />
       <InputField placeholder="name" {...field('name')} />
       <ApprovalDropdown {...field('approvalStatus')} />
       <IngredientTexts product={product} draft={draft} change={change} />

@@ -7,8 +7,9 @@ import type { RoleFlags } from '#/app/session/profile'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { ItemToEdit } from '#/staff/dataentry/routes'
+import { ask } from '#/staff/kit/ask'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
-import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import type { ProductDraft, useProductDraft } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
 import { useSaveLog } from '#/staff/kit/editor/saveLog'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
@@ -53,7 +54,10 @@ const ofDataEntry: ProductSource = {
 }
 
 /** What staff can do with the product that they complete, and where they go from there. */
-export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFields: string[]) => {
+export const useEditItem = (
+  opened: ItemToEdit,
+  { draft, isChanged, changedFields }: ReturnType<typeof useProductDraft>,
+) => {
   const { id, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
   const navigation = useAppNavigation<'EditProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
@@ -88,6 +92,7 @@ export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFiel
     if (await mayWrite()) await write({ endpoint, id, tell: tellReason })
   }
   const skip = once(async () => {
+    if (isChanged && !(await ask('Skip this product?', 'All unsaved progress will be lost.', 'Skip'))) return
     setNextText('Go to Next Item')
     await skipBy(send)
   })

@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import type { Id } from '#/app/ids'
@@ -10,7 +10,7 @@ import type { RootState } from '#/app/store/rootState'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { FEW, lookAhead, startWalk, type Walk } from './nextProduct'
-import { isOutdated, readProduct } from './savedProducts'
+import { isOutdated, readAhead } from './savedProducts'
 import type { useDecisions } from './useDecisions'
 
 /** The queue that an editor takes its products from. */
@@ -39,7 +39,7 @@ interface LinkSettings {
 export const useNextProduct = (
   { queue: key, request, isRefilled = false }: ProductSource,
   id: Id,
-  { once, whileBusy, isBusy }: Pick<ReturnType<typeof useDecisions>, 'once' | 'whileBusy' | 'isBusy'>,
+  { once, whileBusy, isBusy, isDone }: ReturnType<typeof useDecisions>,
 ) => {
   const navigation = useNavigation()
   const { params } = useRoute<RouteProp<{ Editor: { walk?: Walk } }>>()
@@ -73,9 +73,19 @@ export const useNextProduct = (
     if (isMoreNeeded) loadMore()
   }, [isMoreNeeded])
 
+  // While people read the dialog, the next product is read again.
+  const latest = useRef<ReturnType<typeof readAhead>>(undefined)
+  const prepare = useEffectEvent(() => {
+    if (next) latest.current = readAhead(next)
+  })
+  const nextId = isDone ? next?.id : undefined
+  useEffect(() => {
+    if (nextId !== undefined) prepare()
+  }, [nextId])
+
   const open = async (product: EmployeeProduct, { params: others, leave }: LinkSettings) => {
     await leave?.()
-    const whole = isOutdated(product, saved) ? await readProduct(product).catch(() => undefined) : product
+    const whole = isOutdated(product, saved) ? await latest.current?.().catch(() => undefined) : product
     // People may have left the editor.
     if (!navigation.isFocused()) return
     const nextWalk = walk && !isOver ? { ...walk, seen: [...walk.seen, product.id] } : undefined

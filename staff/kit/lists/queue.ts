@@ -17,6 +17,7 @@ export type QueueAnswer = PageRequest & {
   /** How many of all are not judged yet. */
   pendingTotal?: number
   searchText?: string
+  arrivedAt?: number
 }
 
 interface Asked<Question extends object> {
@@ -149,7 +150,8 @@ export const createQueue = <Question extends object, Fields extends object = obj
       .addCase(actions.success, (state, { payload }) => {
         // Ignores the answer to a search that was given up.
         if (payload.isSearching && (payload.searchText ?? state.searchText) !== state.searchText) return
-        pages.success(state, { payload })
+        const products = payload.products?.map(product => ({ ...product, listedAt: payload.arrivedAt }))
+        pages.success(state, { payload: { ...payload, products } })
         if (!payload.isMoreFetching) state.listed = state.asked
         state.error = null
         if ('pendingTotal' in state) state.pendingTotal = payload.pendingTotal ?? 0

@@ -82,7 +82,7 @@ function ProposalEditor({ product, source }: Props) {
         </ApproveReject>
       }
     >
-      <OfferedPhotos draft={draft} change={change} canAdd={source.isReport} />
+      <OfferedPhotos product={product} draft={draft} change={change} canAdd={source.isReport} />
       <InputField placeholder="name" {...field('name')} />
       {mayJudge && <ApprovalDropdown {...field('approvalStatus')} />}
       <IngredientTexts
