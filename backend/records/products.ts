@@ -97,11 +97,11 @@ const OWN_BRAND = 'Savorine'
 const rate = (index: number, approvalStatus: TovinStatusReview) => {
   if (index % 6 === 1) return {}
   const isLiked = approvalStatus !== TovinStatusReview.notDudovAdizivad
-  const crowd = index % 120 ? 5 + (index % 90) : 1247
+  const crowd = index % 120 ? 7 + (index % 90) : 1247
   return Object.fromEntries(
     Array.from({ length: crowd }, (_, place) => {
       const doesAgree = place % (2 + (index % 7)) > 0
-      return [200_301 + place, doesAgree === isLiked ? 5 : 1 + (index % 4)]
+      return [200_301 + place, doesAgree === isLiked ? 5 : 4 - (place % 4)]
     }),
   )
 }
