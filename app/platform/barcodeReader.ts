@@ -8,6 +8,7 @@ import {
 } from 'zxing-wasm/reader'
 import decoder from 'zxing-wasm/reader/zxing_reader.wasm'
 import type { BarcodeFormat } from './Camera'
+import { turnAslant } from './videoPicture'
 
 /** By default the package fetches its decoder from another server. */
 const overrides = { locateFile: () => Asset.fromModule(decoder).uri }
@@ -44,11 +45,30 @@ const asPrinted = ({ format: name, text, extra }: ReadResult): BarcodeRead | und
   return format && { code: text, format }
 }
 
-export const readBarcode = async (picture: ImageData): Promise<BarcodeRead | undefined> => {
-  const [found] = await readBarcodes(picture, {
+/** The left half of a tilted EAN-13 can pass for a UPC-E that begins with 1, which hardly any product has. */
+const isHalfOfEan13 = ({ code, format }: BarcodeRead) => format === 'upc-e' && code.startsWith('1')
+
+/** Of several codes, people mean the one that they hold into the middle. */
+const readNearestToMiddle = async (picture: ImageData) => {
+  const results = await readBarcodes(picture, {
     formats: Object.values(namesInDecoder),
     // Products are printed dark on light.
     tryInvert: false,
   })
-  return found && asPrinted(found)
+  const distance = ({ position: { topLeft, bottomRight } }: ReadResult) =>
+    Math.hypot(topLeft.x + bottomRight.x - picture.width, topLeft.y + bottomRight.y - picture.height)
+  return results
+    .sort((one, other) => distance(one) - distance(other))
+    .map(asPrinted)
+    .find(read => read && !isHalfOfEan13(read))
+}
+
+let isTurnNext = false
+
+/** The decoder misses codes that lie aslant, so every second picture without a code is looked at turned, too. */
+export const readBarcode = async (picture: ImageData) => {
+  const read = await readNearestToMiddle(picture)
+  if (read) return read
+  isTurnNext = !isTurnNext
+  return isTurnNext ? undefined : readNearestToMiddle(await turnAslant(picture))
 }
