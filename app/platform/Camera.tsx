@@ -1,4 +1,5 @@
 import {
+  type BarcodeBounds,
   type BarcodeScanningResult,
   type BarcodeType,
   type CameraCapturedPicture,
@@ -13,10 +14,13 @@ export type TorchMode = 'on' | 'off'
 /** The kinds of barcode that the scanner reads. */
 export type BarcodeFormat = 'ean-13' | 'ean-8' | 'upc-a' | 'upc-e' | 'code-128'
 
-export interface Photo {
-  uri: string
+interface Size {
   width: number
   height: number
+}
+
+export interface Photo extends Size {
+  uri: string
 }
 
 export interface CameraHandle {
@@ -33,6 +37,11 @@ export interface CameraProps {
   /** How many times larger than its view the camera's picture is. */
   zoom: number
   /**
+   * Where people hold a barcode, in the middle of the view. Phones report each code by itself, so others do not
+   * count. Browsers see all at once, and take the one nearest to the middle.
+   */
+  frame?: Size
+  /**
    * Called at most every 250 ms while a barcode is in view. Without it no codes are looked for. Adding or removing
    * it restarts the camera.
    */
@@ -42,6 +51,7 @@ export interface CameraProps {
 }
 
 const READ_INTERVAL_MS = 250
+const RETRY_MS = 3000
 
 const typesOnPhones: Record<BarcodeFormat, BarcodeType> = {
   'ean-13': 'ean13',
@@ -57,8 +67,14 @@ const formats = Object.keys(typesOnPhones) as BarcodeFormat[]
 const asPrinted = ({ type, data }: BarcodeScanningResult) =>
   type === 'ean13' && data.length === 12 ? `0${data}` : data
 
+/** Whether a code has its middle in the frame. One without a size counts: the phone doesn't know where it is. */
+const isInFrame = ({ origin, size }: BarcodeBounds, picture: Size, frame: Size) =>
+  (size.width === 0 && size.height === 0) ||
+  (Math.abs(2 * origin.x + size.width - picture.width) <= frame.width &&
+    Math.abs(2 * origin.y + size.height - picture.height) <= frame.height)
+
 /** Sensors are 3:4. The picture covers the view, `zoom` times over. */
-const sizeToCover = (place: { width: number; height: number }, zoom: number) => {
+const sizeToCover = (place: Size, zoom: number) => {
   const width = Math.max(place.width, (place.height * 3) / 4) * zoom
   const height = (width * 4) / 3
   return { width, height, left: (place.width - width) / 2, top: (place.height - height) / 2 }
@@ -87,12 +103,28 @@ const createEvent = () => {
 }
 
 /**
- * The picture of the back camera. It runs as long as it is mounted.
+ * The picture of the back camera. It runs as long as it is mounted, and is mounted anew a while after it has failed.
  * Only one may be mounted at a time: on Android the removal of one stops all.
  */
-export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps) {
+export function Camera({ onError, ...props }: CameraProps) {
+  const [hasFailed, setHasFailed] = useState(false)
+
+  useEffect(() => {
+    if (!hasFailed) return
+    const timer = setTimeout(() => setHasFailed(false), RETRY_MS)
+    return () => clearTimeout(timer)
+  }, [hasFailed])
+
+  const fail = (error: Error) => {
+    setHasFailed(true)
+    onError?.(error)
+  }
+  return hasFailed ? null : <CameraPicture {...props} onError={fail} />
+}
+
+function CameraPicture({ ref, torch, zoom, frame, onRead, onError, style }: CameraProps) {
   const view = useRef<CameraView>(null)
-  const [place, setPlace] = useState<{ width: number; height: number }>()
+  const [place, setPlace] = useState<Size>()
   const [start] = useState(createEvent)
   const [removal] = useState(createEvent)
   const lastRead = useRef(0)
@@ -124,6 +156,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
     const format = formats.find(name => typesOnPhones[name] === result.type)
     const now = performance.now()
     if (!format || now - lastRead.current < READ_INTERVAL_MS) return
+    if (place && frame && !isInFrame(result.bounds, sizeToCover(place, zoom), frame)) return
     lastRead.current = now
     onRead?.(asPrinted(result), format)
   }

@@ -35,16 +35,20 @@ const showCamera = async (video: HTMLVideoElement, size: MediaTrackConstraints, 
   const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment', ...size } })
   const stop = () => {
     for (const track of stream.getTracks()) track.stop()
-    video.srcObject = null
+    if (video.srcObject === stream) video.srcObject = null
   }
-  if (signal.aborted) stop()
-  signal.throwIfAborted()
-  signal.addEventListener('abort', stop)
-  video.srcObject = stream
-  await video.play()
-  const [track] = stream.getVideoTracks()
-  if (!track) throw new Error('The camera gives no picture')
-  return track
+  try {
+    signal.throwIfAborted()
+    signal.addEventListener('abort', stop)
+    video.srcObject = stream
+    await video.play()
+    const [track] = stream.getVideoTracks()
+    if (!track) throw new Error('The camera gives no picture')
+    return track
+  } catch (error) {
+    stop()
+    throw error
+  }
 }
 
 /** Reads the code in the middle of what the view shows. */
@@ -86,7 +90,11 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
     const place = video.current
     if (!place || !isPageVisible) return
     const removal = new AbortController()
+    let retry: ReturnType<typeof setTimeout>
     const start = () => {
+      // The last picture of a camera that was taken away must not pass for what lies before it now.
+      setTrack(undefined)
+      place.srcObject = null
       starting.current = showCamera(place, isScanner ? SCANNER_PICTURE : PHOTO_PICTURE, removal.signal).then(
         running => {
           // The system may take the camera away, for a call or another app.
@@ -95,12 +103,15 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
         },
       )
       starting.current.catch(error => {
-        if (!removal.signal.aborted) fail(error)
+        if (removal.signal.aborted) return
+        fail(error)
+        retry = setTimeout(start, RETRY_MS)
       })
     }
     start()
     return () => {
       removal.abort()
+      clearTimeout(retry)
       setTrack(undefined)
     }
   }, [isPageVisible, isScanner])
