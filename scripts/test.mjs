@@ -41,12 +41,20 @@ environment.CHROMIUM = getChromium()
 
 const types = () => check('types', () => runPackage('tsc', '--noEmit'))
 const lint = () => check('format and lint', () => runPackage('biome', 'ci', '.'))
+const jestCounts = report => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites]
 const logic = () =>
-  runTests(
-    'logic',
-    'build/logic.json',
-    report => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites],
-    () => runPackage('jest', '--json', '--outputFile=build/logic.json', '--maxWorkers=4'),
+  runTests('logic', 'build/logic.json', jestCounts, () =>
+    runPackage('jest', '--json', '--outputFile=build/logic.json', '--maxWorkers=4'),
+  )
+const phoneScreens = () =>
+  runTests('every screen on Android and iOS', 'build/everyScreen.json', jestCounts, () =>
+    runPackage(
+      'jest',
+      '--config=tests/phones/jest.config.js',
+      '--json',
+      '--outputFile=build/everyScreen.json',
+      '--maxWorkers=2',
+    ),
   )
 const phoneBundles = () =>
   check('bundles for Android and iOS', () =>
@@ -66,6 +74,7 @@ await Promise.all([types(), lint(), page()])
 // The journeys take longest. What else needs the processor runs beside them, one after the other.
 const others = async () => {
   await logic()
+  await phoneScreens()
   await phoneBundles()
   await nativeProjects()
 }

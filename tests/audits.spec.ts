@@ -1,29 +1,20 @@
 import type { Page } from '@playwright/test'
-import { type Backend, expect, openSignedIn, test } from './journey'
+import { button, expect, field, openMenu, openSignedIn, press, test } from './journey'
+import { decide } from './productEditor'
 
 const DAY = 86_400_000
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click()
-
-const openMenu = async (page: Page, backend: Backend, email: string, ...rows: string[]) => {
-  await openSignedIn(page, backend, email)
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  for (const row of rows) await button(page, row).click()
-}
-
 const beginRange = async (page: Page, daysAgo: number) => {
   const day = new Date(Date.now() - daysAgo * DAY).toISOString().slice(0, 10)
-  await button(page, /^from/).click()
+  await press(page, /^from/)
   await page.getByLabel('Date', { exact: true }).fill(day)
-  await button(page, 'Confirm').click()
+  await press(page, 'Confirm')
 }
 
-const approve = async (page: Page, name: string) => {
-  await expect(page.getByRole('textbox', { name: 'name', exact: true })).toHaveValue(name)
-  await button(page, /^Approval Status/).click()
-  await pick(page, 'Tovin Approved')
-  await button(page, 'Save').click()
+const approve = async (page: Page, name: RegExp) => {
+  await expect(field(page, 'name')).toHaveValue(name)
+  await decide(page, 'Tovin Approved')
+  await press(page, 'Save')
 }
 
 test('a checked product leaves its audit, the next one follows, and the menu counts the rest', async ({
@@ -31,37 +22,37 @@ test('a checked product leaves its audit, the next one follows, and the menu cou
   backend,
 }) => {
   test.slow()
-  await openMenu(page, backend, 'admin@work.example', 'Admin Panel', 'Products')
-
-  await button(page, 'D. E. Customer Photos').click()
+  const bread = /^White Sandwich Bread, Club Pack/
+  await openSignedIn(page, backend, 'admin@work.example')
+  await openMenu(page, 'Admin Panel', 'Products', 'D. E. Customer Photos')
   await expect(page.getByText('Total products: 27')).toBeVisible()
-  await button(page, 'White Sandwich Bread, Club Pack').click()
-  await approve(page, 'White Sandwich Bread, Club Pack')
-  await button(page, 'Go to Next Item').click()
-  await approve(page, 'Brioche Rolls, Club Pack')
-  await button(page, 'View Completed Customer Photos').click()
+  await press(page, bread)
+  await approve(page, bread)
+  await press(page, 'Go to Next Item')
+  await approve(page, /^Brioche Rolls, Club Pack/)
+  await press(page, 'View Completed Customer Photos')
   await expect(page.getByText('Total products: 25')).toBeVisible()
-  await expect(button(page, 'White Sandwich Bread, Club Pack')).toHaveCount(0)
+  await expect(button(page, bread)).toHaveCount(0)
 
-  await button(page, /^Done by/).click()
+  await press(page, /^Done by/)
   await page.getByRole('radio').nth(1).click()
   await expect(page.getByText('Total products: 25')).toHaveCount(0)
-  await button(page, 'Go back').click()
+  await press(page, 'Go back')
   // The list of one person is not what the next visit opens with.
-  await button(page, /^D. E. Customer Photos/).click()
+  await press(page, /^D. E. Customer Photos/)
   await expect(page.getByText('Total products: 25')).toBeVisible()
-  await button(page, 'Go back').click()
+  await press(page, 'Go back')
   await expect(button(page, 'D. E. Customer Photos 25')).toBeVisible()
 
-  await button(page, /^Prom. D. E. Approvals/).click()
+  await press(page, /^Prom. D. E. Approvals/)
   await expect(page.getByText('Total products: 3')).toBeVisible()
   await beginRange(page, 1)
   await expect(page.getByText('Total products: 6')).toBeVisible()
-  await button(page, 'Garlic Herb Butter').click()
-  await button(page, 'Save').click()
-  await button(page, 'View Data Entry Approvals').click()
+  await press(page, /^Garlic Herb Butter/)
+  await press(page, 'Save')
+  await press(page, 'View Data Entry Approvals')
   await expect(page.getByText('Total products: 5')).toBeVisible()
-  await button(page, 'Go back').click()
+  await press(page, 'Go back')
   await expect(button(page, 'Prom. D. E. Approvals 5')).toBeVisible()
 })
 
@@ -71,7 +62,8 @@ test('admins read how much was scanned, managers what the staff did, on the days
   browser,
 }) => {
   test.slow()
-  await openMenu(page, backend, 'admin@work.example', 'Admin Panel', 'Statistics', 'App Statistics')
+  await openSignedIn(page, backend, 'admin@work.example')
+  await openMenu(page, 'Admin Panel', 'Statistics', 'App Statistics')
   const scans = page.getByText('Number of Scans in Date Range').locator('..')
   await expect(scans).toHaveText(/Range[1-9]/)
   await backend.fault({ path: '/admin/getScansInDateRange*', json: { status: 'failed' } })
@@ -80,11 +72,12 @@ test('admins read how much was scanned, managers what the staff did, on the days
   await expect(scans).toHaveText(/Range0$/)
   await beginRange(page, 2)
   await expect(scans).toHaveText(/Range[1-9]/)
-  await button(page, 'Go back').click()
+  await press(page, 'Go back')
   await expect(button(page, 'Employee Performance')).toBeVisible()
 
   const manager = await browser.newPage({ baseURL: backend.url })
-  await openMenu(manager, backend, 'manager@work.example', 'Statistics', 'Employee Performance')
+  await openSignedIn(manager, backend, 'manager@work.example')
+  await openMenu(manager, 'Statistics', 'Employee Performance')
   await expect(manager.getByRole('heading', { name: 'dataentry@work.example' })).toBeVisible()
   const minutes = manager.getByText('Minutes Online').first().locator('..')
   const today = await minutes.innerText()

@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { expect, loggedEvents, openSignedIn, test } from './journey'
+import { button, expect, field, loggedEvents, openSignedIn, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const GUIDE = '/catalog/navigation/shoppingGuide'
 const DEAL_PRODUCTS = '/catalog/navigation/brands/spotlight/relatedProducts'
 const LARKENMOOR = '/catalog/navigation/products/brand/139101'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
-const dealCard = (page: Page) => page.getByRole('button', { name: 'See the deal' })
+const dealCard = (page: Page) => button(page, /See the deal/)
 
 /** Asks again for a page that has failed, as people do. */
 const scrollTo = (page: Page, product: string) =>
@@ -29,17 +28,16 @@ test('the page of a brand leads on from a product, to its end, and can be search
   await page.getByRole('link', { name: 'Larkenmoor' }).click()
   await scrollTo(page, 'Lemon Honey, 3 Pack')
 
-  const field = page.getByRole('textbox', { name: 'Search Products' })
-  await field.pressSequentially('Milk')
+  await field(page, 'Search Products').pressSequentially('Milk')
   await expect(button(page, 'Whole Milk')).toBeInViewport()
-  await button(page, 'Select status').click()
+  await press(page, 'Select status')
   await page.getByRole('checkbox', { name: 'Almost Tovin Approved' }).click()
   await page.getByRole('checkbox', { name: 'Tovin Approved', exact: true }).click()
   await page.mouse.click(200, 700)
   await button(page, 'Select status, Almost Tovin Approved, Tovin Approved').waitFor()
-  await button(page, 'Reset Filters').click()
+  await press(page, 'Reset Filters')
   await expect(button(page, 'Whole Milk')).toBeInViewport()
-  await button(page, 'Cancel').click()
+  await press(page, 'Cancel')
   await expect(button(page, 'Plain Yogurt')).toBeInViewport()
 
   const all = { size: '24', withRefinedStatuses: 'true' }
@@ -61,7 +59,7 @@ test('the deal of the day has a code, a shop and all products of its brand', asy
   await backend.fault({ path: `${DEAL_PRODUCTS}?*page=1`, drop: true })
   await openSignedIn(page, backend, SHOPPER)
   await dealCard(page).click()
-  await button(page, 'Copy the promo code').click()
+  await press(page, 'Copy the promo code')
   await expect(page.getByText('Promo code FIRSTBOX is copied!')).toBeVisible()
 
   const shop = page.waitForEvent('popup')
@@ -86,6 +84,6 @@ test('whoever looks at a deal that has been switched off is taken home', async (
   await dealCard(page).click()
   await button(page, 'Copy the promo code').waitFor()
   await backend.release()
-  await expect(page.getByRole('button', { name: 'Open favorites' })).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Go back' })).toHaveCount(0)
+  await expect(button(page, 'Open favorites')).toBeVisible()
+  await expect(button(page, 'Go back')).toHaveCount(0)
 })

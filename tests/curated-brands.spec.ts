@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test'
-import { button, expectAlert, openTool, press } from './curation'
-import { dragRow, expect, openSignedIn, test } from './journey'
-
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+import { openTool } from './curation'
+import { button, dragRow, expect, expectAlert, field, openMenu, openSignedIn, press, test } from './journey'
 
 /** A closing picker keeps the keyboard and shows its rows until it has slid away. */
 const pickerIsGone = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0)
@@ -22,11 +20,10 @@ test('a brand made for a product comes back set on it, and is featured where it 
 }) => {
   const create = { path: '/admin/brand/create', times: 1 }
   await openSignedIn(page, backend, 'admin@work.example')
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  for (const row of ['Admin Panel', 'Products', 'Search/Edit/Approve']) await press(page, row)
+  await openMenu(page, 'Admin Panel', 'Products', 'Search/Edit/Approve')
   await field(page, 'Search for products').fill('plain yogurt')
-  await page.getByRole('button', { name: /^Plain Yogurt, 3 Pack/ }).click()
-  await page.getByRole('button', { name: /^Brand,/ }).click()
+  await press(page, /^Plain Yogurt, 3 Pack/)
+  await press(page, /^Brand,/)
   await field(page, 'search').fill('quill')
   await press(page, 'Add')
   await pickerIsGone(page)
@@ -61,10 +58,10 @@ test('a brand made for a product comes back set on it, and is featured where it 
 
   await openAllBrands(page)
   await expect(page.getByRole('heading', { name: 'Brands', exact: true })).toBeVisible()
-  const firstBrand = page.getByRole('button', { name: /^(Quillfeather|Savorine)$/ }).first()
+  const firstBrand = button(page, /^(Quillfeather|Savorine)$/).first()
   await expect(firstBrand).toHaveText('Quillfeather')
   await firstBrand.click()
-  await expect(page.getByRole('button', { name: /^Plain Yogurt, 3 Pack/ })).toBeVisible()
+  await expect(button(page, /^Plain Yogurt, 3 Pack/)).toBeVisible()
 })
 
 test('two spellings of a brand become one, and the products carry the one that stays', async ({
@@ -73,7 +70,7 @@ test('two spellings of a brand become one, and the products carry the one that s
 }) => {
   const combine = async () => {
     await press(page, 'Combine')
-    await page.getByRole('dialog').getByRole('button', { name: 'Combine' }).click()
+    await press(page.getByRole('dialog'), 'Combine')
   }
   await openTool(page, backend, 'promoted@work.example', 'Brand Search')
   await field(page, 'Search for brands').fill('oven')

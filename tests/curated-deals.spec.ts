@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test'
-import { button, expectAlert, openTool, press } from './curation'
-import { dragRow, expect, liftRow, test } from './journey'
+import { openTool } from './curation'
+import { button, dragRow, expect, expectAlert, field, liftRow, openTab, press, test } from './journey'
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true })
-const row = (page: Page, name: RegExp) => page.getByRole('button', { name })
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 
 /** Refreshes the home, as shoppers do to see what is new. */
 const refreshHome = async (page: Page) => {
@@ -22,8 +19,8 @@ test('an offer is added, put first, changed and deleted, and the home shows it s
   backend,
 }) => {
   const create = '/promoteddataentry/promotion/create'
-  const offer = row(page, /^Quillberry/)
-  const codes = row(page, /^Copy the promo code/)
+  const offer = button(page, /^Quillberry/)
+  const codes = button(page, /^Copy the promo code/)
   const newButton = page.getByRole('link', { name: 'Taste two', exact: true })
   await openTool(page, backend, 'promoted@work.example', 'Promotions')
 
@@ -51,9 +48,9 @@ test('an offer is added, put first, changed and deleted, and the home shows it s
   await backend.fault({ path: create, held: true })
   await press(page, 'Add')
   await press(page, 'Cancel')
-  await expect(row(page, /^Fjellbrook/)).toBeVisible()
+  await expect(button(page, /^Fjellbrook/)).toBeVisible()
   await backend.release()
-  await dragRow(page, offer, row(page, /^Savorine/))
+  await dragRow(page, offer, button(page, /^Savorine/))
   await expect(page.getByText('Promotion order is updated')).toBeVisible()
   await refreshHome(page)
   await expect(codes.first()).toHaveAccessibleName('Copy the promo code JAM10')
@@ -77,7 +74,7 @@ test('an offer is added, put first, changed and deleted, and the home shows it s
   await press(page, 'Add another Promotion')
   await expect(field(page, 'Promo name')).toHaveValue('')
   await press(page, 'Cancel')
-  await expect(row(page, /^Fjellbrook/)).toBeVisible()
+  await expect(button(page, /^Fjellbrook/)).toBeVisible()
   await expect(offer).toHaveCount(0)
   await refreshHome(page)
   await expect(newButton).toHaveCount(0)
@@ -109,7 +106,7 @@ test('the deal of the day changes, and a product comes to the front of the shop'
 
   await openTab(page, 'My profile')
   await press(page, 'Sellable Products')
-  await page.getByPlaceholder('Search for products').fill('oat milk')
+  await field(page, 'Search for products').fill('oat milk')
   await press(page, 'Oat Milk')
   await toggle(page, 'Show in Listing').click()
   await expect(toggle(page, 'Sellable')).toBeChecked()

@@ -1,5 +1,5 @@
-import { addProducts, button, expectAlert, openHome, openTool, press } from './curation'
-import { dragRow, expect, test } from './journey'
+import { addProducts, openHome, openTool } from './curation'
+import { button, dragRow, expect, expectAlert, field, press, test } from './journey'
 
 const LISTS = '/promoteddataentry/categorizedTaList'
 
@@ -12,10 +12,10 @@ test('a curator makes a list by store, thins it out, puts it first and deletes i
   await openTool(page, backend, 'promoted@work.example', 'Categorized TA Shopping Lists')
   await press(page, 'Menu')
   await press(page, 'Add new list')
-  await page.getByPlaceholder('List name').fill('Corner Shop')
+  await field(page, 'List name').fill('Corner Shop')
   await addProducts(page, 'Farmhouse Gouda', 'Sharp Cheddar')
   await addProducts(page, 'Sea Salt Kettle Chips')
-  const isActive = page.getByRole('switch', { name: 'Active' }).last()
+  const isActive = page.getByRole('switch', { name: 'Active' })
   await isActive.click()
   await press(page, 'Add')
   await expect(page.getByRole('dialog', { name: 'TA List has been added' })).toContainText('Corner Shop')
@@ -56,7 +56,7 @@ test('a curator makes a list by store, thins it out, puts it first and deletes i
   await press(page, 'Update')
   await expect(button(page, 'Update')).toBeDisabled()
   await press(page, 'Cancel')
-  await page.getByPlaceholder('List name').fill('Corner Store')
+  await field(page, 'List name').fill('Corner Store')
   await backend.release()
   await expect.poll(async () => (await backend.requests(save.path)).length).toBe(4)
   await press(page, 'Update')

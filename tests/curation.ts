@@ -1,25 +1,12 @@
 import type { Browser, Page } from '@playwright/test'
-import { type Backend, expect, openSignedIn } from './journey'
+import { type Backend, expect, field, openMenu, openSignedIn, press } from './journey'
 
 /** What the journeys of curators have in common. */
-
-/** The button on the top screen, where screens lie over each other. */
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
-export const press = (page: Page, name: string) => button(page, name).click()
 
 /** From the start to a tool of the curators' menu. */
 export const openTool = async (page: Page, backend: Backend, email: string, tool: string) => {
   await openSignedIn(page, backend, email)
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  await press(page, email.startsWith('admin') ? 'Admin Panel' : 'Data Entry')
-  for (const row of ['Marketing', tool]) await press(page, row)
-}
-
-/** Reads the alert on top and answers it. */
-export const expectAlert = async (page: Page, text: string, answer = 'OK') => {
-  const alert = page.getByRole('alertdialog')
-  await expect(alert).toContainText(text)
-  await alert.getByRole('button', { name: answer, exact: true }).click()
+  await openMenu(page, email.startsWith('admin') ? 'Admin Panel' : 'Data Entry', 'Marketing', tool)
 }
 
 /** Puts products on the list that is being edited, each found by its name. */
@@ -27,10 +14,10 @@ export const addProducts = async (page: Page, ...names: string[]) => {
   await press(page, 'Add Related Products')
   const picker = page.getByRole('dialog')
   for (const name of names) {
-    await picker.getByPlaceholder('search').fill(name)
+    await field(picker, 'search').fill(name)
     await picker.getByText(name, { exact: true }).click()
   }
-  await picker.getByRole('button', { name: 'Add', exact: true }).click()
+  await press(picker, 'Add')
 }
 
 /** The home of a shopper who opens the app now. */

@@ -1,4 +1,4 @@
-import { expect, seedStorage, test } from './journey'
+import { button, expect, press, seedStorage, test } from './journey'
 
 test('a first start leads through the welcome, the quiz and a sign-in; the next one opens the home tab', async ({
   page,
@@ -7,25 +7,24 @@ test('a first start leads through the welcome, the quiz and a sign-in; the next 
   await page.addInitScript(() => {
     globalThis.dudovadizivadSignIn = { google: 'ann' }
   })
-  const press = (name: string) => page.getByRole('button', { name }).click()
   const question = (text: string) => page.getByRole('heading', { name: text })
   await page.goto('/')
 
-  await press('Get Started')
+  await press(page, 'Get Started')
   await page.getByRole('checkbox', { name: 'Finding new products' }).click()
-  await press('Continue')
+  await press(page, 'Continue')
   await expect(question('Where do you shop?')).toBeInViewport({ ratio: 1 })
   await page.getByRole('checkbox', { name: 'Marlow Market' }).click()
-  await page.getByRole('button', { name: 'Go back' }).first().click()
+  await button(page, 'Go back').first().click()
   await expect(question('What brings you here?')).toBeInViewport({ ratio: 1 })
-  await press('Continue')
-  await press('Continue')
-  await press('Continue')
-  await press('Submit')
+  await press(page, 'Continue')
+  await press(page, 'Continue')
+  await press(page, 'Continue')
+  await press(page, 'Submit')
 
   for (const consent of ['Privacy Policy', 'End User License Agreement'])
     await page.getByRole('checkbox', { name: consent }).click()
-  await press('Continue with Google')
+  await press(page, 'Continue with Google')
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
   await expect
     .poll(async () => (await backend.requests('/profile/onboarding/answer')).map(({ json }) => json))
@@ -49,7 +48,7 @@ for (const { name, answer } of [
   test(`the quiz lets a new user pass when ${name}`, async ({ page, backend }) => {
     await backend.fault({ method: 'GET', path: '/profile/onboarding', times: 9, ...answer })
     await page.goto('/')
-    await page.getByRole('button', { name: 'Get Started' }).click()
+    await press(page, 'Get Started')
     await expect(page.getByRole('heading', { name: 'Create your account' })).toBeVisible()
   })
 
@@ -58,11 +57,11 @@ test('putting the quiz off leads to the sign-in, which shows the consents that i
 }) => {
   await page.setViewportSize({ width: 320, height: 480 })
   await page.goto('/')
-  await page.getByRole('button', { name: 'Get Started' }).click()
-  await page.getByRole('button', { name: 'Remind me later' }).click()
+  await press(page, 'Get Started')
+  await press(page, 'Remind me later')
   const lastConsent = page.getByRole('checkbox', { name: 'End User License Agreement' })
   await expect(lastConsent).not.toBeInViewport({ ratio: 1 })
-  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await press(page, 'Continue as a guest')
   await expect(lastConsent).toBeInViewport({ ratio: 1 })
 })
 
@@ -77,6 +76,6 @@ test('the quiz loads again when a session that has run out ends meanwhile', asyn
   })
   await backend.fault({ method: 'GET', path: '/profile/onboarding', times: 2, delayMs: 4000 })
   await page.goto('/')
-  await page.getByRole('button', { name: 'Get Started' }).click()
+  await press(page, 'Get Started')
   await expect(page.getByRole('heading', { name: 'What brings you here?' })).toBeVisible({ timeout: 15_000 })
 })

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, loggedEvents, openSignedIn, test } from './journey'
+import { button, expect, loggedEvents, openSignedIn, openTab, press, test } from './journey'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 const headings = (page: Page) => page.getByRole('heading').allTextContents()
 const lastScreen = async (page: Page) =>
   (await loggedEvents(page)).findLast(({ name }) => name === 'screen_viewed')?.params
@@ -39,17 +37,17 @@ test('a guest needs an account for the history, the lists and the hearts', async
   ] as const) {
     await button(page, name).first().click()
     await expect(page.getByRole('dialog', { name: title })).toBeVisible()
-    await button(page, 'Not now, thanks!').click()
+    await press(page, 'Not now, thanks!')
   }
-  await button(page, 'Open favorites').click()
-  await button(page, 'Sign up').click()
+  await press(page, 'Open favorites')
+  await press(page, 'Sign up')
   await expect(page.getByText('Create your account')).toBeVisible()
 })
 
 test('a guest finds the stores from the quiz first', async ({ page, backend }) => {
   const answers = [{ id: 1, type: 'store', options: [{ id: '100008' }] }]
   await openSignedIn(page, backend, undefined, '/', { '@onBoardingAnswers': JSON.stringify(answers) })
-  const stores = page.getByRole('button', { name: /^(Corner & Crate|Penny Larder)$/ })
+  const stores = button(page, /^(Corner & Crate|Penny Larder)$/)
   await stores.first().waitFor()
   await expect
     .poll(async () => (await stores.allTextContents()).slice(-2))
@@ -61,10 +59,10 @@ test('the banner leads to the own allergens, and stays away once it was closed',
   backend,
 }) => {
   await openSignedIn(page, backend, 'shopper@home.example')
-  await button(page, 'Select Now').click()
+  await press(page, 'Select Now')
   await expect(page.getByRole('heading', { name: 'Update Allergens' })).toBeVisible()
-  await tab(page, 'Home').click()
-  await button(page, 'Close').click()
+  await openTab(page, 'Home')
+  await press(page, 'Close')
   await page.reload()
   await page.getByText('Today’s Hot Deal').waitFor()
   await expect(page.getByText('Have allergens?')).toHaveCount(0)
@@ -77,8 +75,8 @@ test('an empty home loads again when somebody returns to it, and when the connec
   await backend.fault({ path: GUIDE, status: 500, times: 2 })
   await openSignedIn(page, backend)
   await page.getByText('Something went wrong').waitFor()
-  await tab(page, 'Search').click()
-  await tab(page, 'Home').click()
+  await openTab(page, 'Search')
+  await openTab(page, 'Home')
   await expect.poll(() => backend.requests(GUIDE)).toHaveLength(2)
 
   await page.context().setOffline(true)
@@ -100,7 +98,7 @@ test('a refresh that was asked for shows until it has ended', async ({ page, bac
 test('a promo code is copied', async ({ page, backend }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   await openSignedIn(page, backend)
-  await button(page, 'Copy the promo code SNACK15').click()
+  await press(page, 'Copy the promo code SNACK15')
   await expect(page.getByText('Promo code SNACK15 is copied!')).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('SNACK15')
 })

@@ -134,6 +134,39 @@ export const openSignedIn = async (
   await page.goto(path)
 }
 
+/** Saves the allergens of a sample account. */
+export const avoid = async (backend: Backend, email: string, ...allergensIds: string[]) => {
+  const { access_token } = await backend.signIn(email)
+  await fetch(`${backend.url}/profile/personalAllergens`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ allergensIds }),
+  })
+}
+
+/** Names are whole ones, or patterns. Of several with the same name a journey says which. */
+export const button = (place: Page | Locator, name: string | RegExp) =>
+  place.getByRole('button', { name, exact: true })
+export const press = (place: Page | Locator, name: string | RegExp) => button(place, name).click()
+export const field = (place: Page | Locator, name: string | RegExp) =>
+  place.getByRole('textbox', { name, exact: true })
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
+
+/** From the profile tab down its menus. A row may also say how much waits behind it. */
+export const openMenu = async (page: Page, ...rows: string[]) => {
+  await openTab(page, 'My profile')
+  for (const row of rows) await press(page, new RegExp(`^${row}`))
+}
+
+/** Reads the alert on top and answers it. Until it is gone it keeps the focus, and what is typed. */
+export const expectAlert = async (page: Page, text: string, answer = 'OK') => {
+  const alert = page.getByRole('alertdialog')
+  await expect(alert).toContainText(text)
+  await press(alert, answer)
+  await expect(alert.filter({ hasText: text })).toBeHidden()
+}
+
 /** A link that the running app is handed, as the browser hands over its own addresses. */
 export const openLink = (page: Page, path: string) =>
   page.evaluate(address => {

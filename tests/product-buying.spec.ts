@@ -1,11 +1,20 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import {
+  type Backend,
+  button,
+  expect,
+  loggedEvents,
+  openMenu,
+  openSignedIn,
+  openTab,
+  press,
+  test,
+} from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const LISTS = '/profile/favorites/v2/list'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const list = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
 
 const openProduct = (page: Page, backend: Backend, id: string) =>
@@ -18,13 +27,13 @@ test('a shopper rates a product, changes the stars and takes them back', async (
   const open = button(page, 'Tap to add a rating for this product')
   const rate = async (stars: string) => {
     await page.getByRole('checkbox', { name: stars, exact: true }).click()
-    await button(page, 'Rate').click()
+    await press(page, 'Rate')
   }
 
   await open.click()
   await rate('5 stars')
   await expect(page.getByText('Oops! Something went wrong.')).toBeVisible()
-  await button(page, 'Rate').click()
+  await press(page, 'Rate')
   await expect(page.getByRole('dialog')).toBeHidden()
   await expect(page.getByText('(14)')).toBeVisible()
   await expect(page.getByText('2.9', { exact: true })).toBeVisible()
@@ -35,7 +44,7 @@ test('a shopper rates a product, changes the stars and takes them back', async (
   await expect(page.getByText('2.6', { exact: true })).toBeVisible()
 
   await open.click()
-  await button(page, 'Remove rating').click()
+  await press(page, 'Remove rating')
   await expect(button(page, 'Remove rating')).toBeHidden()
   await expect(button(page, 'Rate')).toBeDisabled()
   await expect(page.getByText('(13)')).toBeVisible()
@@ -61,7 +70,7 @@ test('a product goes into three lists at once, and a refusal leaves the lists as
       await expect(list(page, name)).not.toBeChecked()
       await list(page, name).click()
     }
-    await button(page, 'Done').click()
+    await press(page, 'Done')
     await expect(button(page, 'Done')).toBeHidden()
   }
   await openProduct(page, backend, '400007')
@@ -92,18 +101,35 @@ test('of two open products only the one in front asks for its lists', async ({ p
   await openProduct(page, backend, '400007')
   await button(page, 'Add to favorites').first().click()
   await expect(list(page, 'Favorites')).not.toBeChecked()
-  await button(page, 'Close').click()
+  await press(page, 'Close')
 
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  await button(page, 'My Lists').click()
-  await button(page, 'Favorites').click()
-  await button(page, 'Plain Yogurt').click()
+  await openMenu(page, 'My Lists')
+  await press(page, 'Favorites')
+  await press(page, 'Plain Yogurt')
   await button(page, 'Add to favorites').first().click()
   await expect(list(page, 'Favorites')).toBeChecked()
-  await button(page, 'Close').click()
+  await press(page, 'Close')
 
-  await page.getByRole('tab', { name: 'Home' }).click()
+  await openTab(page, 'Home')
   await button(page, 'Add to favorites').first().click()
   await expect(list(page, 'Favorites')).not.toBeChecked()
   expect(await asked()).toEqual(['400007', undefined, '400001', '400007'])
+})
+
+test('each shop button opens its own shop, outside the app', async ({ page, backend }) => {
+  const shops = { 'Shop now': `${backend.url}/?own`, 'Buy on Amazon': `${backend.url}/?retailer` }
+  const product = {
+    id: '400007',
+    isSellable: true,
+    sellableLink: shops['Shop now'],
+    isAmazonSellable: true,
+    amazonSellableLink: shops['Buy on Amazon'],
+  }
+  await backend.fault({ path: '/catalog/lookup/id/*', json: { status: 'success', product } })
+  await openProduct(page, backend, '400007')
+  for (const [name, link] of Object.entries(shops)) {
+    const shop = page.waitForEvent('popup')
+    await page.getByRole('link', { name, exact: true }).click()
+    expect((await shop).url()).toBe(link)
+  }
 })

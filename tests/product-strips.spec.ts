@@ -1,5 +1,5 @@
 import { obfuscateId } from '#/app/sharedLinkId'
-import { expect, loggedEvents, openSignedIn, test } from './journey'
+import { avoid, expect, loggedEvents, openSignedIn, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const MILK = '600001'
@@ -9,16 +9,11 @@ test('a product with an allergen leads on to others without it, and to the shopp
   page,
   backend,
 }) => {
-  const { access_token } = await backend.signIn(SHOPPER)
-  await fetch(`${backend.url}/profile/personalAllergens`, {
-    method: 'POST',
-    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
-    body: JSON.stringify({ allergensIds: [MILK] }),
-  })
+  await avoid(backend, SHOPPER, MILK)
   await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId(MILKY_YOGURT)}`)
 
   await page.getByRole('link', { name: 'View all: Allergen Free' }).click()
-  await expect(page.getByRole('heading', { name: 'Allergen Free' }).last()).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Allergen Free' })).toBeVisible()
   const asked = { withoutAllergens: 'true', productId: MILKY_YOGURT, categoryId: '100002' }
   await expect
     .poll(async () => (await backend.requests('/catalog/lookup/relatedProducts')).map(({ query }) => query))
@@ -29,8 +24,8 @@ test('a product with an allergen leads on to others without it, and to the shopp
       ]),
     )
 
-  await page.getByRole('button', { name: 'Go back' }).last().click()
-  await page.getByRole('button', { name: 'Pantry Basics' }).click()
+  await press(page, 'Go back')
+  await press(page, 'Pantry Basics')
   expect(await loggedEvents(page)).toContainEqual({
     name: 'tovins_list',
     params: { TAlistName: 'Pantry Basics', location: 'pdp' },

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test'
 import { deobfuscateId, obfuscateId } from '#/app/sharedLinkId'
-import { type Backend, expect, loggedEvents, openLink, openSignedIn, test } from './journey'
+import { type Backend, button, expect, loggedEvents, openLink, openSignedIn, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const PRODUCT = '/catalog/lookup/id/400001'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
 const openProduct = (page: Page, backend: Backend, email = SHOPPER, id = '400001') =>
@@ -17,7 +16,7 @@ test('a related product takes the place of the one that was open, and back leave
 }) => {
   await openProduct(page, backend)
   await expect(heading(page, 'Plain Yogurt')).toBeVisible()
-  await button(page, 'Wild Blueberry Yogurt').click()
+  await press(page, 'Wild Blueberry Yogurt')
   await expect(heading(page, 'Wild Blueberry Yogurt')).toBeInViewport()
   expect(new URL(page.url()).pathname).toBe('/')
 
@@ -30,24 +29,32 @@ test('a related product takes the place of the one that was open, and back leave
     { name: 'recommendations_pdp', params: { productName: 'Wild Blueberry Yogurt' } },
     { name: 'product_viewed', params: expect.objectContaining({ name: 'Wild Blueberry Yogurt' }) },
   ])
-  await button(page, 'Go back').click()
+  await press(page, 'Go back')
   await expect(heading(page, 'Wild Blueberry Yogurt')).toHaveCount(0)
   await expect(heading(page, 'Plain Yogurt')).toHaveCount(0)
 })
 
-test('a product that does not load is told of once, and cannot be shared or edited', async ({
-  page,
-  backend,
-}) => {
+test('a product that does not load says so, and can be left', async ({ page, backend }) => {
   await backend.fault({ path: PRODUCT, times: 9, json: { status: 'failed', messages: ['No such product'] } })
-  await openProduct(page, backend, 'admin@work.example')
-  await page.getByText('Something went wrong').waitFor()
-  await expect(button(page, 'Share this product')).toBeDisabled()
-  await expect(button(page, 'Edit this product')).toHaveCount(0)
+  await openProduct(page, backend)
+  await expect(page.getByText('Something went wrong')).toHaveCount(1)
   await expect(page.getByText('Under Review')).toHaveCount(0)
   const asked = (await backend.requests(PRODUCT)).length
   await page.waitForTimeout(500)
   expect(await backend.requests(PRODUCT)).toHaveLength(asked)
+  await press(page, 'Go back')
+  await expect(button(page, 'Try again')).toHaveCount(0)
+})
+
+test('a product that is opened without a connection loads when there is one', async ({ page, backend }) => {
+  await openProduct(page, backend)
+  await expect(button(page, 'Wild Blueberry Yogurt')).toBeVisible()
+  await page.context().setOffline(true)
+  await press(page, 'Wild Blueberry Yogurt')
+  await press(page, 'Try again')
+  await expect(button(page, 'Try again')).toBeVisible()
+  await page.context().setOffline(false)
+  await expect(heading(page, 'Wild Blueberry Yogurt')).toBeVisible()
 })
 
 test('a product that fails to load because the sign-in cannot be renewed is told of too', async ({
@@ -55,10 +62,11 @@ test('a product that fails to load because the sign-in cannot be renewed is told
   backend,
 }) => {
   await openProduct(page, backend)
-  await expect(heading(page, 'Plain Yogurt')).toBeVisible()
+  const related = button(page, 'Wild Blueberry Yogurt')
+  await related.waitFor()
   await backend.expire({ access: true })
   await backend.fault({ path: '/oauth/token', times: 9, status: 500, json: { error: 'server_error' } })
-  await button(page, 'Wild Blueberry Yogurt').click()
+  await related.click()
   await expect(page.getByText('Something went wrong')).toBeVisible()
 })
 
@@ -79,7 +87,7 @@ test('an answer that comes after another product was opened changes nothing', as
 
 test('the link of a product opens it again', async ({ page, backend }) => {
   await openProduct(page, backend)
-  await button(page, 'Share this product').click()
+  await press(page, 'Share this product')
   const link = await page.getByRole('alertdialog').getByText('/product/').innerText()
   expect(deobfuscateId(link.slice(link.lastIndexOf('/') + 1))).toBe('400001')
   expect((await loggedEvents(page)).at(-1)).toEqual({
@@ -96,7 +104,7 @@ test('the large picture zooms to twice its size, and closes by a tap beside it o
   const large = page.getByRole('dialog', { name: 'Picture of the product' })
   const width = async () => (await large.locator('img').boundingBox())?.width
 
-  await button(page, 'Enlarge the picture').click()
+  await press(page, 'Enlarge the picture')
   await page.mouse.click(196, 426)
   await page.waitForTimeout(500)
   expect(await width()).toBe(393)
@@ -114,11 +122,11 @@ test('the large picture zooms to twice its size, and closes by a tap beside it o
   await page.keyboard.press('Escape')
   await expect(large).toHaveCount(0)
 
-  await button(page, 'Enlarge the picture').click()
+  await press(page, 'Enlarge the picture')
   await page.mouse.click(196, 100)
   await expect(large).toHaveCount(0)
 
-  await button(page, 'Enlarge the picture').click()
+  await press(page, 'Enlarge the picture')
   await page.mouse.move(196, 300)
   await page.mouse.down()
   await page.mouse.move(196, 600, { steps: 6 })
@@ -129,10 +137,10 @@ test('the large picture zooms to twice its size, and closes by a tap beside it o
 test('the badge takes staff to the editor, which lies over the profile menu', async ({ page, backend }) => {
   await openProduct(page, backend, 'dataentry@work.example')
   await backend.fault({ path: '/employee/product/id/*', status: 500, json: {} })
-  await button(page, 'Edit this product').click()
+  await press(page, 'Edit this product')
   await expect(page.getByText('Something went wrong')).toBeVisible()
-  await button(page, 'Edit this product').click()
+  await press(page, 'Edit this product')
   await expect(heading(page, 'Edit Product')).toBeVisible()
-  await button(page, 'Cancel').click()
+  await press(page, 'Cancel')
   await expect(heading(page, 'My Profile')).toBeVisible()
 })

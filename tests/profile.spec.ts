@@ -1,14 +1,23 @@
 import type { Page } from '@playwright/test'
-import { type Backend, expect, openSignedIn, pressEnterTwice, test } from './journey'
+import {
+  type Backend,
+  button,
+  expect,
+  field,
+  openSignedIn,
+  openTab,
+  press,
+  pressEnterTwice,
+  test,
+} from './journey'
 
 const SHOPPER = 'shopper@home.example'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const save = (page: Page) => button(page, 'Save Changes')
 
 const openProfile = async (page: Page, backend: Backend, email?: string) => {
   await openSignedIn(page, backend, email)
-  await page.getByRole('tab', { name: 'My profile' }).click()
+  await openTab(page, 'My profile')
 }
 
 const menus: [who: string, email: string | undefined, firstRow: string, staffRows: string[]][] = [
@@ -43,12 +52,12 @@ test('a name is sent once, with the details that stay, and a failure loses nothi
   backend,
 }) => {
   await openProfile(page, backend, SHOPPER)
-  await button(page, /^Name/).click()
-  await page.getByLabel('First Name').fill('M')
+  await press(page, /^Name/)
+  await field(page, 'First Name').fill('M')
   await save(page).click()
   await expect(page.getByText('First name must be at least 2 characters')).toBeVisible()
 
-  await page.getByLabel('First Name').fill('Mirabelle')
+  await field(page, 'First Name').fill('Mirabelle')
   await backend.fault({
     method: 'POST',
     path: '/auth/profile/update',
@@ -58,7 +67,7 @@ test('a name is sent once, with the details that stay, and a failure loses nothi
   await expect(page.getByText('Not today')).toBeVisible()
 
   await backend.fault({ path: '/auth/profile/update', delayMs: 1000 })
-  await pressEnterTwice(page.getByLabel('First Name'))
+  await pressEnterTwice(field(page, 'First Name'))
   await expect(button(page, 'Name, Mirabelle Holloway')).toBeVisible()
   await expect(page.getByText('Profile successfully updated')).toBeVisible()
   const sent = await backend.requests('/auth/profile/update')
@@ -78,13 +87,13 @@ test('details that could not be loaded are never overwritten', async ({ page, ba
   await backend.fault({ path: '/auth/profile/get', drop: true, times: 2 })
   await openProfile(page, backend, SHOPPER)
   await expect.poll(() => backend.requests('/auth/profile/get')).toHaveLength(1)
-  await button(page, 'Name').click()
-  await page.getByLabel('First Name').fill('Somebody')
-  await page.getByLabel('Last Name').fill('Else')
+  await press(page, 'Name')
+  await field(page, 'First Name').fill('Somebody')
+  await field(page, 'Last Name').fill('Else')
   await save(page).click()
 
   await expect(page.getByText('Something went wrong')).toBeVisible()
-  await expect(page.getByLabel('First Name')).toHaveValue('Mira')
+  await expect(field(page, 'First Name')).toHaveValue('Mira')
   expect(await backend.requests('/auth/profile/update')).toEqual([])
 })
 
@@ -98,37 +107,37 @@ test.describe('west of Greenwich', () => {
       json: { status: 'success', messages: ['User found'], ...details },
     })
     await openProfile(page, backend, SHOPPER)
-    await button(page, 'Additional Details').click()
+    await press(page, 'Additional Details')
     await expect(button(page, 'Birth Date, 2 / 28 / 1990')).toBeVisible()
 
-    await page.getByLabel('Zip Code').fill('1234')
-    await page.getByLabel('Phone Number').fill('+1 12')
+    await field(page, 'Zip Code').fill('1234')
+    await field(page, 'Phone Number').fill('+1 12')
     await save(page).click()
     await expect(page.getByText('Invalid zip code')).toBeVisible()
     await expect(page.getByText('Invalid phone number')).toBeVisible()
 
-    await page.getByLabel('Zip Code').fill('k1a 0b1')
-    await page.getByLabel('Phone Number').fill('')
-    await button(page, /^Birth Date/).click()
+    await field(page, 'Zip Code').fill('k1a 0b1')
+    await field(page, 'Phone Number').fill('')
+    await press(page, /^Birth Date/)
     await page.getByLabel('Date', { exact: true }).fill('1990-03-01')
-    await button(page, 'Confirm').click()
+    await press(page, 'Confirm')
     await save(page).click()
-    await button(page, 'Additional Details').click()
+    await press(page, 'Additional Details')
     await expect(button(page, 'Birth Date, 3 / 1 / 1990')).toBeVisible()
-    await expect(page.getByLabel('Zip Code')).toHaveValue('k1a 0b1')
+    await expect(field(page, 'Zip Code')).toHaveValue('k1a 0b1')
     expect(await backend.requests('/auth/profile/update')).toHaveLength(1)
   })
 })
 
 test('a new e-mail address is saved and asks for its code', async ({ page, backend }) => {
   await openProfile(page, backend, SHOPPER)
-  await button(page, /^Email/).click()
-  const field = page.getByLabel('Email', { exact: true }).last()
+  await press(page, /^Email/)
+  const address = field(page, 'Email')
   await expect(page.getByText('Verified', { exact: true })).toBeVisible()
   await save(page).click()
   await expect(page.getByText('Your email address hasn’t changed')).toBeVisible()
 
-  await field.fill('mira@home.example')
+  await address.fill('mira@home.example')
   await expect(page.getByText('Verification required')).toBeVisible()
   await save(page).dblclick()
   await expect(page.getByText('Verify your email')).toBeVisible()
@@ -139,24 +148,24 @@ test('a new e-mail address is saved and asks for its code', async ({ page, backe
 test('a new password signs its user in and removes the account', async ({ page, backend }) => {
   const password = 'a/b ?#%é'
   await openProfile(page, backend, SHOPPER)
-  await button(page, 'Change Password').click()
-  await page.getByLabel('Current Password').fill('groceries')
-  await page.getByLabel('New Password').fill(password)
-  await page.getByLabel('Confirm Password').fill(password)
+  await press(page, 'Change Password')
+  await field(page, 'Current Password').fill('groceries')
+  await field(page, 'New Password').fill(password)
+  await field(page, 'Confirm Password').fill(password)
   await save(page).dblclick()
   await expect(page.getByText('Your password has been successfully updated.')).toBeVisible()
   expect(await backend.requests('/auth/profile/password/change')).toHaveLength(1)
 
-  await button(page, 'Logout').click()
+  await press(page, 'Logout')
   await page.getByRole('link', { name: 'Sign In' }).click()
-  await page.getByLabel('Email', { exact: true }).fill(SHOPPER)
-  await page.getByLabel('Password', { exact: true }).fill(password)
-  await button(page, 'Get Started').click()
-  await page.getByRole('tab', { name: 'My profile' }).click()
+  await field(page, 'Email').fill(SHOPPER)
+  await field(page, 'Password').fill(password)
+  await press(page, 'Get Started')
+  await openTab(page, 'My profile')
 
   const remove = async (typed: string) => {
-    await button(page, 'Delete Account').click()
-    await page.getByRole('textbox', { name: 'Password' }).fill(typed)
+    await press(page, 'Delete Account')
+    await field(page, 'Password').fill(typed)
     await button(page, 'OK').dblclick()
   }
   await remove('groceries')
@@ -199,39 +208,37 @@ for (const { what, row, fields, path, success } of editors)
     page,
     backend,
   }) => {
-    const tab = (name: string) => page.getByRole('tab', { name })
     const saveAndLeave = async () => {
       await save(page).click()
-      await tab('Home').click()
+      await openTab(page, 'Home')
       await backend.release()
     }
     await openProfile(page, backend, SHOPPER)
-    await button(page, row).click()
-    for (const [name, text] of Object.entries(fields))
-      await page.getByRole('textbox', { name, exact: true }).fill(text)
+    await press(page, row)
+    for (const [name, text] of Object.entries(fields)) await field(page, name).fill(text)
 
     await backend.fault({ path, held: true, json: { status: 'failed', messages: ['Not today'] } })
     await saveAndLeave()
     await expect(page.getByText('Not saved: Not today')).toBeVisible()
-    await tab('My profile').click()
+    await openTab(page, 'My profile')
     await expect(page.getByRole('alert')).toHaveText('Not today')
 
     await backend.fault({ path, held: true })
     await saveAndLeave()
     await expect(page.getByText(success)).toBeVisible()
-    await expect(tab('Home')).toHaveAttribute('aria-selected', 'true')
-    await tab('My profile').click()
+    await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
+    await openTab(page, 'My profile')
     await expect(button(page, 'Logout')).toBeVisible()
   })
 
 test('a save that fails after its user has signed out is told to nobody', async ({ page, backend }) => {
   await openProfile(page, backend, SHOPPER)
-  await button(page, /^Name/).click()
-  await page.getByLabel('First Name').fill('Mirabelle')
+  await press(page, /^Name/)
+  await field(page, 'First Name').fill('Mirabelle')
   await backend.fault({ path: '/auth/profile/update', held: true, drop: true })
   await save(page).click()
-  await button(page, 'Go back').click()
-  await button(page, 'Logout').click()
+  await press(page, 'Go back')
+  await press(page, 'Logout')
   await expect(page.getByText('Create your account')).toBeVisible()
   await backend.release()
   await page.waitForTimeout(500)
@@ -245,7 +252,7 @@ test('a quiz that is taken again asks the newest questions, if there are any', a
         path: '/profile/onboarding',
         json: { status: 'success', questions, total: questions.length },
       })
-    await button(page, 'Retake the Quiz').click()
+    await press(page, 'Retake the Quiz')
   }
   const question = (text: string) => page.getByRole('heading', { name: text })
   const leave = () => button(page, 'Go back').first().click()
@@ -268,19 +275,19 @@ test('a retaken quiz is saved, renews the tokens and closes, wherever its user i
   backend,
 }) => {
   await openProfile(page, backend, SHOPPER)
-  await button(page, 'Retake the Quiz').click()
+  await press(page, 'Retake the Quiz')
   const refreshes = (await backend.requests('/oauth/token')).length
 
   await page.getByText('Eating cleaner').click()
-  for (let slide = 1; slide < 4; slide += 1) await button(page, 'Continue').click()
+  for (let slide = 1; slide < 4; slide += 1) await press(page, 'Continue')
   await backend.fault({ path: '/profile/onboarding/answer', held: true })
-  await button(page, 'Submit').click()
-  await page.getByRole('tab', { name: 'Home' }).click()
+  await press(page, 'Submit')
+  await openTab(page, 'Home')
   await backend.release()
 
   await expect(page.getByText('All set! Your choices are saved.')).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
-  await page.getByRole('tab', { name: 'My profile' }).click()
+  await openTab(page, 'My profile')
   await expect(button(page, 'Change Password')).toBeVisible()
   expect(await backend.requests('/profile/onboarding/answer')).toHaveLength(1)
   expect(await backend.requests('/oauth/token')).toHaveLength(refreshes + 1)
@@ -294,13 +301,13 @@ test('support finds the user id under a long press, and a debug build changes se
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await backend.settings({ DEBUG_BUILD: 'true', TEST_ENV_URL: backend.url.replace('127.0.0.1', 'localhost') })
   await openSignedIn(page, backend, SHOPPER, '/', { '@user_id': 'google-123' })
-  await page.getByRole('tab', { name: 'My profile' }).click()
+  await openTab(page, 'My profile')
 
   await button(page, 'Logout').click({ delay: 800 })
   await expect(page.getByText('copied')).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('google-123')
 
-  await button(page, 'Switch to Test').click()
-  await page.getByRole('tab', { name: 'My profile' }).click()
+  await press(page, 'Switch to Test')
+  await openTab(page, 'My profile')
   await expect(page.getByText('App is mapped on Local environment')).toBeVisible()
 })

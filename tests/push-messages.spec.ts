@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openSignedIn, test } from './journey'
+import { button, expect, openSignedIn, press, test } from './journey'
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
@@ -23,8 +23,8 @@ test('a tapped message opens its screen over the home, one with a crafted id not
   await tap({ screen: 'App.More.MyAllergensScreen' })
   await expect(heading(page, 'Update Allergens')).toBeVisible()
   // The first screen of the tab lies beneath.
-  await page.getByRole('button', { name: 'Go back' }).last().click()
-  await expect(page.getByRole('button', { name: 'Scan History' })).toBeVisible()
+  await press(page, 'Go back')
+  await expect(button(page, 'Scan History')).toBeVisible()
 
   // A list gets its name from the user's own lists.
   await tap({ screen: 'App.Explore.FavoritesDetails', entityId: '210002' })
@@ -39,8 +39,8 @@ test('a tapped message opens its screen over the home, one with a crafted id not
 test('the home asks once to look at a changed privacy policy', async ({ page, backend }) => {
   const prompt = page.getByRole('dialog', { name: 'Privacy Policy is updated.' })
   await openSignedIn(page, backend, 'shopper@home.example', '/', { '@privacy_policy': '0' })
-  await prompt.getByRole('button', { name: 'View' }).click()
-  await page.getByRole('button', { name: 'Accept and Continue' }).click()
+  await press(prompt, 'View')
+  await press(page, 'Accept and Continue')
   await expect(page.getByText('Have allergens?')).toBeVisible()
   await page.waitForTimeout(500)
   await expect(prompt).toHaveCount(0)

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
-import { button, expectAlert, openTool, press } from './curation'
-import { dragRow, expect, openSignedIn, test } from './journey'
+import { openTool } from './curation'
+import { button, dragRow, expect, expectAlert, field, openSignedIn, press, test } from './journey'
 
 const ADMIN = 'admin@work.example'
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name }).click()
 
 test.beforeEach(() => test.slow())

@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import { type Backend, button, expect, loggedEvents, openMenu, openSignedIn, press, test } from './journey'
 
 const HISTORY = '/profile/scanHistory'
 const LATEST = 'Olive Spread'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-
 const openHistory = async (page: Page, backend: Backend) => {
   await openSignedIn(page, backend, 'shopper@home.example')
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  await button(page, 'Scan History').click()
+  await openMenu(page, 'Scan History')
 }
 
 test('a shopper looks back over the scanned products, clears them and scans again', async ({
@@ -17,9 +14,9 @@ test('a shopper looks back over the scanned products, clears them and scans agai
   backend,
 }) => {
   await openHistory(page, backend)
-  await button(page, LATEST).click()
+  await press(page, LATEST)
   await expect(page.getByRole('heading', { name: LATEST })).toBeVisible()
-  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await press(page, 'Go back')
 
   await button(page, LATEST).hover()
   const asked = async () =>
@@ -29,8 +26,8 @@ test('a shopper looks back over the scanned products, clears them and scans agai
     expect(await asked()).toEqual(['GET 0', 'GET 1', 'GET 2'])
   }).toPass()
 
-  await button(page, 'Clear').click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Clear' }).click()
+  await press(page, 'Clear')
+  await press(page.getByRole('alertdialog'), 'Clear')
   await expect(page.getByText('Scan history has been cleared.')).toBeVisible()
   await expect(button(page, 'Clear')).toHaveCount(0)
   expect((await asked()).slice(3)).toEqual(['DELETE all'])
@@ -44,13 +41,13 @@ test('a shopper looks back over the scanned products, clears them and scans agai
   }
   expect((await loggedEvents(page)).filter(({ name }) => name === 'scan_history')).toEqual([visit, visit])
 
-  await button(page, 'Start Scanning').click()
+  await press(page, 'Start Scanning')
   await expect(page.getByRole('tab')).toHaveCount(0)
 })
 
 test('a history that fails to load is not taken for an empty one', async ({ page, backend }) => {
   await backend.fault({ path: `${HISTORY}*`, drop: true })
   await openHistory(page, backend)
-  await button(page, 'Try again').click()
+  await press(page, 'Try again')
   await expect(button(page, LATEST)).toBeVisible()
 })

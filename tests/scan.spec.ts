@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { giveCamera } from './camera'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import { type Backend, button, expect, loggedEvents, openSignedIn, openTab, press, test } from './journey'
 
 // One after another: a running camera is hard work for a machine that draws without a graphics card.
 test.describe.configure({ mode: 'default' })
@@ -11,13 +11,12 @@ const UNKNOWN = '036000291452'
 const MILK = { name: 'Lactose Free Milk', code: '012345000058' }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const sheetOf = (page: Page, { name }: { name: string }) =>
   page.getByRole('dialog', { name: `Product details for ${name}` })
 
 const openScanner = async (page: Page, backend: Backend, email = SHOPPER) => {
   await openSignedIn(page, backend, email)
-  await tab(page, 'Scan').click()
+  await openTab(page, 'Scan')
 }
 
 /** The codes that were looked up, in order. */
@@ -27,7 +26,7 @@ const lookups = async (backend: Backend) =>
 const eventsNamed = async (page: Page, name: string) =>
   (await loggedEvents(page)).filter(event => event.name === name)
 
-test('one product follows another, and the same one comes again once its sheet is closed', async ({
+test('one product follows another, and a closed one stays closed until its code has left the picture', async ({
   page,
   backend,
 }) => {
@@ -37,12 +36,15 @@ test('one product follows another, and the same one comes again once its sheet i
   await sheetOf(page, YOGURT).waitFor()
   await camera.show('upc-a', MILK.code)
   await sheetOf(page, MILK).waitFor()
-  await page.waitForTimeout(1000)
+
+  await press(page, 'Close')
+  await expect(sheetOf(page, MILK)).toHaveCount(0)
+  await page.waitForTimeout(3000)
+  await expect(sheetOf(page, MILK)).toHaveCount(0)
   expect(await lookups(backend)).toEqual([YOGURT.code, MILK.code])
 
   await camera.hide()
-  await page.keyboard.press('Escape')
-  await expect(sheetOf(page, MILK)).toHaveCount(0)
+  await page.waitForTimeout(1500)
   await camera.show('upc-a', MILK.code)
   await sheetOf(page, MILK).waitFor()
   await camera.show('upc-e', '01234558')
@@ -69,17 +71,18 @@ test('whoever leaves during a lookup finds the scanner ready for the next produc
   backend,
 }) => {
   const camera = await giveCamera(page)
-  await openScanner(page, backend)
+  // Staff also see a card with diagnostics, beside which the cross must stay free.
+  await openScanner(page, backend, 'manager@work.example')
   await backend.fault({ path: '/catalog/lookup/upc/*', held: true })
   await camera.show('ean-13', YOGURT.code)
   await page.getByText('Searching...').waitFor()
-  await button(page, 'Close').click()
+  await press(page, 'Close')
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
   await camera.hide()
   await backend.release()
   await page.waitForTimeout(500)
 
-  await tab(page, 'Scan').click()
+  await openTab(page, 'Scan')
   await expect.poll(camera.isOn).toBe(true)
   await expect(sheetOf(page, YOGURT)).toHaveCount(0)
   await camera.show('upc-a', MILK.code)
@@ -95,17 +98,17 @@ test('a product that is found while the history is open shows on the way back, a
   await backend.fault({ path: '/catalog/lookup/upc/*', held: true })
   await camera.show('ean-13', YOGURT.code)
   await page.getByText('Searching...').waitFor()
-  await button(page, 'Open Scan History').click()
+  await press(page, 'Open Scan History')
   await expect(button(page, 'Go back')).toBeVisible()
   await backend.release()
   await expect.poll(() => eventsNamed(page, 'lookup_finished_success')).toHaveLength(1)
   await expect(sheetOf(page, YOGURT)).toHaveCount(0)
-  await button(page, 'Go back').click()
+  await press(page, 'Go back')
   await sheetOf(page, YOGURT).waitFor()
 
   await button(page, 'Plain Yogurt').press('Enter')
   await page.getByRole('heading', { name: 'Plain Yogurt', exact: true }).waitFor()
-  await button(page, 'Go back').click()
+  await press(page, 'Go back')
   await expect(sheetOf(page, YOGURT)).toBeVisible()
   expect(await lookups(backend)).toEqual([YOGURT.code])
 })
@@ -113,7 +116,7 @@ test('a product that is found while the history is open shows on the way back, a
 test('a camera that is still starting goes off when its screen is left', async ({ page, backend }) => {
   const camera = await giveCamera(page, { startMs: 1000 })
   await openScanner(page, backend)
-  await button(page, 'Close').click()
+  await press(page, 'Close')
   await expect(tab(page, 'Home')).toBeVisible()
   await page.waitForTimeout(1500)
   expect(await camera.isOn()).toBe(false)
@@ -182,7 +185,7 @@ test('who refuses the camera stays at home, and scans once it is allowed', async
   await openScanner(page, backend)
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
   await camera.allow()
-  await tab(page, 'Scan').click()
+  await openTab(page, 'Scan')
   await camera.show('ean-13', YOGURT.code)
   await sheetOf(page, YOGURT).waitFor()
 })
@@ -190,17 +193,17 @@ test('who refuses the camera stays at home, and scans once it is allowed', async
 test('a guest is asked to sign up for the history', async ({ page, backend }) => {
   await giveCamera(page)
   await openSignedIn(page, backend)
-  await tab(page, 'Scan').click()
-  await button(page, 'Open Scan History').click()
+  await openTab(page, 'Scan')
+  await press(page, 'Open Scan History')
   await page.getByText('To view your scan history, please sign up.').waitFor()
 })
 
 test.describe('on a phone from another country', () => {
   test.use({ locale: 'de-DE' })
 
-  for (const [where, title] of [
-    ['abroad', "We're sorry"],
-    ['nobody knows where', 'Ooops! Did you mean that?'],
+  for (const [where, title, wayOut, next] of [
+    ['abroad', "We're sorry", 'Got it', 'Align the barcode inside the frame.'],
+    ['nobody knows where', 'Ooops! Did you mean that?', 'Go to settings', /enable location access/],
   ] as const)
     test(`no photos are sent from ${where}`, async ({ page, backend }) => {
       const camera = await giveCamera(page)
@@ -208,9 +211,11 @@ test.describe('on a phone from another country', () => {
       if (where === 'abroad') await page.context().grantPermissions(['geolocation'])
       await openScanner(page, backend)
       await camera.show('upc-a', UNKNOWN)
-      await button(page, 'Add product photo').click()
+      await press(page, 'Add product photo')
       await page.getByRole('dialog', { name: title }).waitFor()
       await expect(page.getByText('Front of Package')).toHaveCount(0)
+      await press(page, wayOut)
+      await page.getByText(next).waitFor()
     })
 })
 

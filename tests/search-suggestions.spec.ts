@@ -1,14 +1,23 @@
 import type { Page } from '@playwright/test'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import {
+  type Backend,
+  button,
+  expect,
+  field,
+  loggedEvents,
+  openSignedIn,
+  openTab,
+  press,
+  test,
+} from './journey'
 
 const SUGGESTIONS = '/catalog/search/typeahead'
 
-const field = (page: Page) => page.getByRole('textbox', { name: 'Search for anything...' })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const searchField = (page: Page) => field(page, 'Search for anything...')
 
 const openSearch = async (page: Page, backend: Backend) => {
   await openSignedIn(page, backend, 'shopper@home.example')
-  await page.getByRole('tab', { name: 'Search' }).click()
+  await openTab(page, 'Search')
 }
 
 const termsSentTo = async (backend: Backend, path: string) =>
@@ -19,20 +28,20 @@ test('ingredients, brands, categories and stores are suggested, and each leads o
   backend,
 }) => {
   await openSearch(page, backend)
-  await field(page).pressSequentially('Honey')
-  await button(page, 'Honey').click()
+  await searchField(page).pressSequentially('Honey')
+  await press(page, 'Honey')
   await expect(page.getByText('Sweet, but as bees made it.')).toBeVisible()
   await page.keyboard.press('Escape')
 
-  await button(page, 'Show more').click()
+  await press(page, 'Show more')
   for (const name of ['Nibblewick', 'Honey & Syrup']) {
-    await button(page, name).click()
+    await press(page, name)
     await expect(page.getByRole('heading', { name })).toBeVisible()
-    await button(page, 'Go back').click()
+    await press(page, 'Go back')
   }
 
-  await field(page).fill('marlow')
-  await button(page, 'Marlow Market').click()
+  await searchField(page).fill('marlow')
+  await press(page, 'Marlow Market')
   await expect(page.getByRole('tab', { name: 'Products by aisle' })).toBeVisible()
   expect(await termsSentTo(backend, SUGGESTIONS)).toEqual(['honey', 'marlow'])
 })
@@ -44,9 +53,9 @@ test('the last text has its suggestions, however slow the one before, and a chos
   await backend.fault({ path: SUGGESTIONS, held: true })
   await openSearch(page, backend)
   const slowAnswer = page.waitForResponse(`**${SUGGESTIONS}`)
-  await field(page).pressSequentially('yog')
+  await searchField(page).pressSequentially('yog')
   await expect.poll(() => termsSentTo(backend, SUGGESTIONS)).toEqual(['yog'])
-  await field(page).fill('oat milk')
+  await searchField(page).fill('oat milk')
   const suggestion = button(page, 'oat milk')
   await suggestion.waitFor()
   await backend.release()
@@ -55,8 +64,8 @@ test('the last text has its suggestions, however slow the one before, and a chos
 
   await suggestion.click()
   await expect(suggestion).toBeHidden()
-  await field(page).click()
-  await button(page, 'Search').click()
+  await searchField(page).click()
+  await press(page, 'Search')
   const searches = (await loggedEvents(page)).filter(({ name }) => name === 'product_search')
   const params = { query: 'oat milk', searchType: 'search', userId: 200101, timestamp: expect.any(Date) }
   expect(searches.map(event => event.params)).toEqual([params, params])
@@ -67,10 +76,10 @@ test('a suggested page that loads slowly leaves people where they have gone mean
   backend,
 }) => {
   await openSearch(page, backend)
-  await field(page).pressSequentially('marlow')
+  await searchField(page).pressSequentially('marlow')
   await backend.fault({ path: '/catalog/navigation/brands/*', held: true })
   const answer = page.waitForResponse('**/catalog/navigation/brands/*')
-  await button(page, 'Marlow Market').click()
+  await press(page, 'Marlow Market')
   const home = page.getByRole('tab', { name: 'Home' })
   await home.click()
   await backend.release()

@@ -1,20 +1,29 @@
 import type { Page } from '@playwright/test'
-import { type Backend, expect, loggedEvents, openSignedIn, test } from './journey'
+import {
+  type Backend,
+  button,
+  expect,
+  field,
+  loggedEvents,
+  openSignedIn,
+  openTab,
+  press,
+  test,
+} from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const SEARCH = '/catalog/search'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const resultFor = (page: Page, term: string) => page.getByRole('heading', { name: `Result for ${term}` })
 
 const search = async (page: Page, term: string) => {
-  const field = page.getByRole('textbox', { name: 'Search for anything...' })
-  await field.fill(term)
-  await field.press('Enter')
+  const input = field(page, 'Search for anything...')
+  await input.fill(term)
+  await input.press('Enter')
 }
 const openSearch = async (page: Page, backend: Backend, email?: string) => {
   await openSignedIn(page, backend, email)
-  await page.getByRole('tab', { name: 'Search' }).click()
+  await openTab(page, 'Search')
 }
 
 const sentSearches = async (backend: Backend) =>
@@ -58,11 +67,11 @@ test('a hundred products scroll by, and one that was opened leads back to its pl
   const rowHeights = seen.slice(2).map(({ y }, index) => y - (seen[index]?.y ?? 0))
   expect(new Set(rowHeights).size).toBe(1)
 
-  const last = button(page, results[99]?.name ?? '').last()
+  const last = button(page, results[99]?.name ?? '')
   await expect(last).toBeInViewport({ ratio: 0.5 })
   const place = await last.boundingBox()
   await last.click()
-  await button(page, 'Go back').last().click()
+  await press(page, 'Go back')
   await expect.poll(() => last.boundingBox()).toEqual(place)
 
   const userId = expect.any(Number)
@@ -95,7 +104,7 @@ test('every filter narrows what was found, until the facets are reset', async ({
   await search(page, 'milk')
   await expect(button(page, 'Reset Filters')).toBeDisabled()
 
-  const chip = (facet: string) => page.getByRole('button', { name: new RegExp(`^${facet}`) })
+  const chip = (facet: string) => button(page, new RegExp(`^${facet}`))
   let last = 'Ingredient'
   for (const [facet, title, item] of [
     ['Category', 'Filter by Category', /^Plant Milk/],
@@ -111,15 +120,15 @@ test('every filter narrows what was found, until the facets are reset', async ({
     await chip(facet).click()
     await expect(page.getByRole('heading', { name: title })).toBeVisible()
     await page.getByRole('checkbox', { name: item }).click()
-    await button(page, 'Apply').click()
+    await press(page, 'Apply')
     await expect(chip(facet)).toHaveText(`${facet} (1)`)
     last = facet
   }
-  await page.getByRole('button', { name: 'Select status' }).click()
+  await press(page, 'Select status')
   await page.getByRole('checkbox', { name: 'Almost Tovin Approved' }).click()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: 'No Result' })).toBeVisible()
-  await button(page, 'Reset Filters').click()
+  await press(page, 'Reset Filters')
   await expect(button(page, 'Chocolate Milk')).toBeVisible()
   await expect(chip('Brand')).toHaveText('Brand')
 
@@ -144,16 +153,14 @@ test('every filter narrows what was found, until the facets are reset', async ({
   ])
 })
 
-test('a search that fails leaves what shows, and says so', async ({ page, backend }) => {
+test('a search that fails says so, and leaves what shows', async ({ page, backend }) => {
   await openSearch(page, backend, SHOPPER)
-  const invitation = page.getByText('Search by product names')
   const failure = page.getByText('Something went wrong')
 
   await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
   await search(page, 'milk')
   await expect(failure).toBeVisible()
-  await expect(invitation).toBeVisible()
-  await search(page, 'milk')
+  await press(page, 'Try again')
   await expect(button(page, 'Whole Milk')).toBeVisible()
 
   await expect(failure).toBeHidden()
@@ -197,6 +204,6 @@ test('a guest is asked to sign up for a heart', async ({ page, backend }) => {
   await expect
     .poll(() => eventsOf(page, 'sign_up_popup_view'))
     .toMatchObject([{ params: { location: 'searchResults' } }])
-  await button(page, 'Sign up').click()
+  await press(page, 'Sign up')
   await expect(page.getByText('Create your account')).toBeVisible()
 })

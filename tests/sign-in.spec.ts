@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, seedStorage, test } from './journey'
+import { button, expect, field, openTab, press, seedStorage, test } from './journey'
 
 const agree = async (page: Page) => {
   for (const name of ['Privacy Policy', 'End User License Agreement'])
@@ -16,7 +16,7 @@ test('a guest gets in after agreeing to the policy, with one request however oft
   backend,
 }) => {
   await openLogin(page)
-  const guest = page.getByRole('button', { name: 'Continue as a guest' })
+  const guest = button(page, 'Continue as a guest')
   await guest.click()
   await expect(page.getByRole('alert')).toContainText('To continue, you must agree')
 
@@ -35,7 +35,7 @@ test('the quiz answers on a phone are sent for the profile that signed in first,
     await page.evaluate(name => {
       globalThis.dudovadizivadSignIn = { google: name }
     }, google)
-    await page.getByRole('button', { name: 'Continue with Google' }).click()
+    await press(page, 'Continue with Google')
     await expect(home(page)).toBeVisible()
     return `Bearer ${await page.evaluate(() => localStorage.getItem('@access_token'))}`
   }
@@ -65,7 +65,7 @@ test('a sign-in that fails says why, and can be tried again', async ({ page, bac
   })
   await openLogin(page)
   await agree(page)
-  const apple = page.getByRole('button', { name: 'Continue with Apple' })
+  const apple = button(page, 'Continue with Apple')
 
   for (const [fault, message] of [
     [{ status: 400, json: { error_description: 'Bad credentials' } }, ': Bad credentials'],
@@ -85,22 +85,22 @@ test('a sign-up that is answered late leaves alone whoever has signed in meanwhi
   backend,
 }) => {
   await openLogin(page, { '@privacy_policy': '1' })
-  await page.getByRole('button', { name: 'Create an account with email' }).click()
+  await press(page, 'Create an account with email')
   const person = { 'First Name': 'Ada', 'Last Name': 'Quill', Email: 'ada@home.example', Password: 'lemons' }
   for (const [name, text] of Object.entries({ ...person, 'Confirm Password': 'lemons' }))
-    await page.getByRole('textbox', { name, exact: true }).fill(text)
+    await field(page, name).fill(text)
   await backend.fault({ path: '/auth/register', held: true })
   const answer = page.waitForResponse('**/auth/register')
-  await page.getByRole('button', { name: 'Get started' }).click()
-  await page.getByRole('button', { name: 'Go back' }).click()
-  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await press(page, 'Get started')
+  await press(page, 'Go back')
+  await press(page, 'Continue as a guest')
   await expect(home(page)).toBeVisible()
 
   await backend.release()
   await answer
   await page.waitForTimeout(500)
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
+  await openTab(page, 'My profile')
+  await expect(button(page, 'Login')).toBeVisible()
 })
 
 test('a version that the server no longer serves is sent to the store', async ({ page, backend }) => {
@@ -114,7 +114,7 @@ test('a version that the server no longer serves is sent to the store', async ({
     status: 401,
     json: { error: 'unauthorized', error_description },
   })
-  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await press(page, 'Continue as a guest')
 
   await expect(page.getByRole('heading', { name: 'Time to Update!' })).toBeVisible()
   await expect(page.getByText('V.2.1 is now available')).toBeVisible()

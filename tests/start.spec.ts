@@ -1,7 +1,19 @@
 import type { Page, Route } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { expect, loggedEvents, openLink, openSignedIn, seedStorage, test } from './journey'
+import {
+  button,
+  expect,
+  field,
+  loggedEvents,
+  openLink,
+  openMenu,
+  openSignedIn,
+  openTab,
+  press,
+  seedStorage,
+  test,
+} from './journey'
 
 const DAY = 24 * 60 * 60 * 1000
 const quizDue = { '@quiz_timer': String(Date.now() - DAY) }
@@ -43,7 +55,7 @@ test.describe('links', () => {
     await page.reload()
     await expect(page.getByRole('heading', { name: 'Plain Yogurt' })).toBeVisible()
 
-    await page.getByRole('tab', { name: 'Search' }).click()
+    await openTab(page, 'Search')
     expect(new URL(page.url()).pathname).toBe('/')
   })
 
@@ -75,11 +87,11 @@ test.describe('links', () => {
       await expect(page.getByText(signIn)).toBeVisible()
       for (const consent of ['Privacy Policy', 'End User License Agreement'])
         await page.getByRole('checkbox', { name: consent }).click()
-      await page.getByRole('button', { name: 'Continue as a guest' }).click()
+      await press(page, 'Continue as a guest')
 
       await expect(page.getByRole('heading', { name: title })).toBeVisible()
-      await page.getByRole('tab', { name: 'My profile' }).click()
-      await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
+      await openTab(page, 'My profile')
+      await expect(button(page, 'Login')).toBeVisible()
     })
 
   test('a crafted link starts the app as usual and sends nothing for it', async ({ page, backend }) => {
@@ -112,7 +124,7 @@ test('a lost connection is told after a while, and again a minute after the bann
   await page.clock.fastForward('01:00')
   expect(await outages()).toBe(2)
 
-  await page.getByRole('alert').getByRole('button', { name: 'Close' }).click()
+  await press(page.getByRole('alert'), 'Close')
   await page.clock.fastForward('00:58')
   await expect(banner).toBeHidden()
   await page.clock.fastForward('00:02')
@@ -188,7 +200,7 @@ const holdRefresh = async (page: Page) => {
   return letThrough
 }
 
-for (const [place, button, content] of [
+for (const [place, row, content] of [
   ['the lists', 'My Lists', 'Weekly Shop'],
   ['a retaken quiz', 'Retake the Quiz', 'What brings you here?'],
 ] as const)
@@ -198,8 +210,7 @@ for (const [place, button, content] of [
   }) => {
     const letRefreshThrough = await holdRefresh(page)
     await openSignedIn(page, backend, 'shopper@home.example')
-    await page.getByRole('tab', { name: 'My profile' }).click()
-    await page.getByRole('button', { name: button }).click()
+    await openMenu(page, row)
     await expect(page.getByText(content, { exact: true })).toBeVisible()
     await backend.expire({ access: true, refresh: true })
     letRefreshThrough()
@@ -220,12 +231,12 @@ test('who starts without a connection has a name and a role as soon as it return
   await expect(page.getByRole('tab', { name: home })).toBeVisible()
   await context.setOffline(true)
   letRefreshThrough()
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  await expect(page.getByRole('button', { name: 'Admin Panel' })).toHaveCount(0)
+  await openTab(page, 'My profile')
+  await expect(button(page, 'Admin Panel')).toHaveCount(0)
 
   await context.setOffline(false)
-  await expect(page.getByRole('button', { name: 'Admin Panel' })).toBeVisible({ timeout: 15_000 })
-  await expect(page.getByRole('button', { name: 'Name, Julian Abbott' })).toBeVisible()
+  await expect(button(page, 'Admin Panel')).toBeVisible({ timeout: 15_000 })
+  await expect(button(page, 'Name, Julian Abbott')).toBeVisible()
 })
 
 test('new tokens that get lost on their way sign nobody out', async ({ page, backend }) => {
@@ -239,24 +250,24 @@ test('new tokens that get lost on their way sign nobody out', async ({ page, bac
 
   await backend.expire({ access: true })
   await page.reload()
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  await expect(page.getByRole('button', { name: 'Name, Mira Holloway' })).toBeVisible()
+  await openTab(page, 'My profile')
+  await expect(button(page, 'Name, Mira Holloway')).toBeVisible()
 })
 
 test('all tabs of a browser have the same user', async ({ page, backend, context }) => {
   await openSignedIn(page, backend, 'shopper@home.example')
-  await page.getByRole('tab', { name: 'My profile' }).click()
+  await openTab(page, 'My profile')
   const other = await context.newPage()
   await other.goto('/')
-  await other.getByRole('tab', { name: 'My profile' }).click()
-  await expect(other.getByRole('button', { name: 'Name, Mira Holloway' })).toBeVisible()
+  await openTab(other, 'My profile')
+  await expect(button(other, 'Name, Mira Holloway')).toBeVisible()
 
   // The other tab has renewed the tokens, which leaves this one where it was.
-  await page.getByRole('button', { name: 'Logout' }).click()
+  await press(page, 'Logout')
   await expect(other.getByText(signIn)).toBeVisible()
-  await page.getByRole('button', { name: 'Continue as a guest' }).click()
-  await other.getByRole('tab', { name: 'My profile' }).click()
-  await expect(other.getByRole('button', { name: 'Login' })).toBeVisible()
+  await press(page, 'Continue as a guest')
+  await openTab(other, 'My profile')
+  await expect(button(other, 'Login')).toBeVisible()
 })
 
 test('a server that refuses a start without a session disturbs nobody who signs in', async ({
@@ -270,21 +281,20 @@ test('a server that refuses a start without a session disturbs nobody who signs 
   await seedStorage(page, { '@loggedOut': '+', ...quizLater, ...policy })
   await page.goto('/')
   await page.getByRole('link', { name: 'Sign In' }).click()
-  await page.getByRole('textbox', { name: 'Email' }).fill('shopper@home.example')
+  await field(page, 'Email').fill('shopper@home.example')
   const refused = page.waitForResponse('**/oauth/token')
   letRefreshThrough()
   await refused
   await page.waitForTimeout(300)
-  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('shopper@home.example')
+  await expect(field(page, 'Email')).toHaveValue('shopper@home.example')
 })
 
 test('a server that demands a newer app leaves nothing but the update screen', async ({ page, backend }) => {
   const letRefreshThrough = await holdRefresh(page)
   await openSignedIn(page, backend, 'shopper@home.example')
-  await page.getByRole('tab', { name: 'My profile' }).click()
-  await page.getByRole('button', { name: 'My Lists' }).click()
-  await page.getByRole('button', { name: 'Create new list' }).click()
-  await expect(page.getByLabel('List Name')).toBeVisible()
+  await openMenu(page, 'My Lists')
+  await press(page, 'Create new list')
+  await expect(field(page, 'List Name')).toBeVisible()
   await backend.fault({
     path: '/oauth/token',
     status: 401,
@@ -296,7 +306,7 @@ test('a server that demands a newer app leaves nothing but the update screen', a
   })
   letRefreshThrough()
   await expect(page.getByText(/9\.9/)).toBeVisible()
-  await expect(page.getByLabel('List Name')).toHaveCount(0)
+  await expect(field(page, 'List Name')).toHaveCount(0)
 
   await page.goBack()
   await expect(page.getByText(/9\.9/)).toBeVisible()

@@ -1,4 +1,4 @@
-import { expect, loggedEvents, openSignedIn, test } from './journey'
+import { button, expect, field, loggedEvents, openSignedIn, openTab, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const SEARCH = '/catalog/navigation/store/product/search'
@@ -6,7 +6,7 @@ const SEARCH = '/catalog/navigation/store/product/search'
 test('shoppers go from an aisle to a product, and find their place again', async ({ page, backend }) => {
   await openSignedIn(page, backend, SHOPPER)
   await page.getByRole('link', { name: 'See all: Shop Your Favorite Stores' }).click()
-  await page.getByRole('button', { name: 'Marlow Market' }).last().click()
+  await press(page, 'Marlow Market')
 
   const lastAisle = page.getByRole('heading', { name: 'Home & Pets' })
   await lastAisle.scrollIntoViewIfNeeded()
@@ -14,12 +14,12 @@ test('shoppers go from an aisle to a product, and find their place again', async
   await page.getByRole('link', { name: 'See all: Home & Pets' }).click()
   await page.getByRole('link', { name: 'See all: Household' }).click()
   await page.getByRole('switch', { name: 'Tovin Approved' }).click()
-  await expect(page.getByRole('button', { name: 'Ocean Burst Detergent' })).toBeHidden()
+  await expect(button(page, 'Ocean Burst Detergent')).toBeHidden()
 
-  await page.getByRole('button', { name: 'Free & Clear Detergent', exact: true }).click()
-  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await press(page, 'Free & Clear Detergent')
+  await press(page, 'Go back')
   await expect(page.getByRole('switch', { name: 'Tovin Approved' })).toBeChecked()
-  await page.getByRole('button', { name: 'Back to all aisles' }).click()
+  await press(page, 'Back to all aisles')
   await expect(lastAisle).toBeInViewport()
   expect(await lastAisle.boundingBox()).toEqual(place)
 
@@ -41,11 +41,11 @@ test('shoppers go from an aisle to a product, and find their place again', async
 test('an aisle that cannot be loaded leaves people where they are', async ({ page, backend }) => {
   await openSignedIn(page, backend, SHOPPER)
   await page.getByRole('link', { name: 'See all: Shop Your Favorite Stores' }).click()
-  await page.getByRole('button', { name: 'Marlow Market' }).last().click()
+  await press(page, 'Marlow Market')
   await page.getByRole('link', { name: 'See all: Dairy & Eggs' }).click()
-  await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
-
   const yogurts = page.getByRole('link', { name: 'See all: Yogurt' })
+  await yogurts.waitFor()
+  await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
   await yogurts.click()
   await expect.poll(async () => (await backend.requests(SEARCH)).length).toBe(2)
   await expect(page.getByRole('heading', { name: 'Dairy & Eggs' })).toBeVisible()
@@ -56,29 +56,29 @@ test('an aisle that cannot be loaded leaves people where they are', async ({ pag
 test('a search in a store shows what was asked for last', async ({ page, backend }) => {
   await openSignedIn(page, backend, SHOPPER)
   await page.getByRole('link', { name: 'See all: Shop Your Favorite Stores' }).click()
-  await page.getByRole('button', { name: 'Marlow Market' }).last().click()
-  const field = page.getByRole('textbox', { name: 'Search Marlow Market' })
+  await press(page, 'Marlow Market')
+  const search = field(page, 'Search Marlow Market')
   const resultsFor = (term: string) => page.getByRole('heading', { name: `Results for “${term}”` })
   const terms = async () =>
     (await backend.requests(SEARCH)).map(({ json }) => (json as { term: string }).term)
 
   await backend.fault({ path: SEARCH, held: true })
-  await field.pressSequentially('milk')
+  await search.pressSequentially('milk')
   await expect.poll(terms).toEqual(['milk'])
-  await field.fill('yogurt')
+  await search.fill('yogurt')
   await expect(resultsFor('yogurt')).toBeVisible()
   await backend.release()
   await page.waitForTimeout(300)
   await expect(resultsFor('yogurt')).toBeVisible()
 
   await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
-  await field.fill('kefir')
+  await search.fill('kefir')
   await expect.poll(terms).toEqual(['milk', 'yogurt', 'kefir'])
   await expect(resultsFor('yogurt')).toBeVisible()
-  await page.getByRole('button', { name: 'Search', exact: true }).click()
+  await press(page, 'Search')
   await expect(resultsFor('kefir')).toBeVisible()
 
-  await page.getByRole('button', { name: 'Cancel' }).click()
+  await press(page, 'Cancel')
   await expect(resultsFor('kefir')).toBeHidden()
   await expect(page.getByRole('tab', { name: 'Products by aisle' })).toBeVisible()
 })
@@ -87,13 +87,11 @@ test('a guest finds the favorite stores first, and their videos', async ({ page,
   const answers = [{ type: 'store', options: [{ id: '100004' }] }]
   await openSignedIn(page, backend, undefined, '/', { '@onBoardingAnswers': JSON.stringify(answers) })
   await page.getByRole('link', { name: 'See all: Shop Your Favorite Stores' }).click()
-  const grid = page
-    .getByRole('button', { name: /^(Barrow & Barn|Corner & Crate)$/ })
-    .filter({ visible: true })
+  const grid = button(page, /^(Barrow & Barn|Corner & Crate)$/).filter({ visible: true })
   await expect(grid.first()).toHaveAccessibleName('Barrow & Barn')
 
   await grid.first().click()
-  await page.getByRole('tab', { name: 'Store videos' }).click()
+  await openTab(page, 'Store videos')
   const opened = page.waitForEvent('popup')
   await page.getByRole('link', { name: 'A Walk Through Barrow & Barn' }).click()
   await opened

@@ -1,22 +1,16 @@
-import type { Page } from '@playwright/test'
-import { expect, loggedEvents, openSignedIn, test } from './journey'
+import { button, expect, field, loggedEvents, openMenu, openSignedIn, openTab, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
-
-const tabOf = (page: Page) => (name: string) => page.getByRole('tab', { name, exact: true })
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 test('the tab bar opens each tab, steps aside for the scanner and logs its presses', async ({
   page,
   backend,
 }) => {
   await openSignedIn(page, backend)
-  const tab = tabOf(page)
-
-  await tab('Ingredients').click()
-  await tab('Ingredients').click()
-  await expect(tab('Ingredients')).toHaveAttribute('aria-selected', 'true')
-  await tab('Scan').click()
+  await openTab(page, 'Ingredients')
+  await openTab(page, 'Ingredients')
+  await expect(page.getByRole('tab', { name: 'Ingredients', selected: true })).toBeVisible()
+  await openTab(page, 'Scan')
   await expect(page.getByRole('tablist')).toHaveCount(0)
 
   const names = (await loggedEvents(page)).map(event => event.name)
@@ -31,12 +25,11 @@ test('a screen that fails takes nothing down but itself', async ({ page, backend
   await openSignedIn(page, backend, SHOPPER)
   const odd = { status: 'success', list: [{ id: 1, name: {}, listType: 'custom' }], total: 1 }
   await backend.fault({ path: '/profile/favorites/v2/list', json: odd })
-  await tabOf(page)('My profile').click()
-  await button(page, 'My Lists').click()
+  await openMenu(page, 'My Lists')
   await expect(page.getByText('Something went wrong')).toBeVisible()
   expect(await page.evaluate(() => globalThis.dudovadizivadErrors.length)).toBeGreaterThan(0)
 
-  await button(page, 'Go back').click()
+  await press(page, 'Go back')
   await expect(button(page, 'My Lists')).toBeVisible()
 })
 
@@ -44,24 +37,23 @@ test('a tab whose code does not arrive asks for it again', async ({ page, backen
   const code = '**/laterCode-*.js'
   await page.route(code, route => route.abort())
   await openSignedIn(page, backend, SHOPPER)
-  await tabOf(page)('My profile').click()
+  await openTab(page, 'My profile')
   await expect(page.getByText('Something went wrong')).toBeVisible()
 
   await page.unroute(code)
-  await button(page, 'Try again').click()
+  await press(page, 'Try again')
   await expect(button(page, 'My Lists')).toBeVisible()
 })
 
 test('a verified address leads home from another tab', async ({ page, backend }) => {
   await openSignedIn(page, backend, SHOPPER)
-  await tabOf(page)('My profile').click()
-  await button(page, /^Email/).click()
-  await page.getByLabel('Email', { exact: true }).last().fill('mira@home.example')
-  await button(page, 'Save Changes').click()
+  await openMenu(page, 'Email')
+  await field(page, 'Email').fill('mira@home.example')
+  await press(page, 'Save Changes')
   await page.getByText('Verify your email').waitFor()
-  await page.getByLabel('Verification code').fill((await backend.mails()).at(-1)?.code ?? '')
-  await button(page, 'Confirm').click()
-  await expect(tabOf(page)('Home')).toHaveAttribute('aria-selected', 'true')
+  await field(page, 'Verification code').fill((await backend.mails()).at(-1)?.code ?? '')
+  await press(page, 'Confirm')
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
 })
 
 for (const width of [360, 393, 430])

@@ -5,15 +5,23 @@ import {
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
 import { useIsFocused } from '@react-navigation/native'
-import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react'
+import {
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react'
 import { type AccessibilityRole, Keyboard, Platform, StyleSheet, View } from 'react-native'
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
-import { useOnComponentDidMount } from '#/app/lifecycle'
 import { BackKey } from '#/app/platform/BackKey'
 import { FocusStart } from '#/app/platform/FocusStart'
 import { withoutKeys } from '#/app/platform/Modal'
+import { useCoverScreen } from '#/app/screenCover'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { ErrorBoundary } from './ErrorBoundary'
@@ -124,12 +132,19 @@ export function BottomSheetModalComponent({
 
 /** Rendered only while the sheet is open: closing a closed one would keep it from opening the next time. */
 function Leave({ close }: { close: () => void }) {
-  useOnComponentDidMount(close)
+  const leave = useEffectEvent(close)
+  useEffect(() => {
+    leave()
+    // A sheet that has only begun to open never reports that it has closed. It goes when told again.
+    const timer = setInterval(() => leave(), 300)
+    return () => clearInterval(timer)
+  }, [])
   return null
 }
 
-/** Takes no presses while the sheet closes: people have made their choice. */
+/** Exists only while the sheet is open. Takes no presses while it closes: people have made their choice. */
 function Content({ children }: { children: ReactNode }) {
+  useCoverScreen(true)
   const { animatedAnimationState } = useBottomSheetInternal()
   const [isClosing, setIsClosing] = useState(false)
   useAnimatedReaction(

@@ -15,7 +15,6 @@ export function useSignUpPrompt(eventKey: string) {
   }
 
   return {
-    isAsking: isAuthModalVisible,
     askToSignUp,
     /** For the hearts of products. */
     askForFavorites: () => askToSignUp('favoritesSignUp'),

@@ -11,6 +11,7 @@ import {
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useCoverScreen } from '#/app/screenCover'
 import { Colors } from '#/app/theme'
 import { InsideModal, useTurn } from './modalTurn'
 
@@ -63,7 +64,9 @@ export function Modal({
 }: Props) {
   const { height } = useWindowDimensions()
   const [isPresent, setIsPresent] = useState(false)
-  const { hasTurn, onShown, onGone } = useTurn(isDue || isPresent)
+  const isInUse = isDue || isPresent
+  useCoverScreen(isInUse)
+  const { hasTurn, onShown, onGone } = useTurn(isInUse)
   const isVisible = isDue && hasTurn
   if (isVisible && !isPresent) setIsPresent(true)
 

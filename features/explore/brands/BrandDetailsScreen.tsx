@@ -51,7 +51,7 @@ function BrandPage(params: CatalogueRoutes['BrandDetails']) {
           products={brand.products}
           paging={brand.paging}
           action={brand.loadMore}
-          hasFailed={false}
+          hasFailed={brand.hasFailed}
           isRefreshable={false}
           shouldShowNoConnectionModal={false}
           screen="brandDetails"

@@ -55,9 +55,10 @@ test.each([
   { answer: { json: none }, term: 'Family', shows: 'the search' },
   { answer: { drop: true }, term: 'Family', shows: 'the search' },
   { answer: { json: none }, term: undefined, shows: 'nothing' },
-  { answer: { drop: true }, term: undefined, shows: 'nothing' },
+  { answer: { drop: true }, term: undefined, shows: 'a failure' },
 ])('a brand that answers $answer, found by $term, shows $shows', async ({ answer, term, shows }) => {
   const { shown, requests } = await openBrand(term, answer)
+  expect(shown().hasFailed).toBe(shows === 'a failure')
   expect(shown().isSearchResults).toBe(shows === 'the search')
   expect(shown().products).toHaveLength(shows === 'the search' ? 24 : 0)
   expect((await requests(SEARCH)).map(({ json }) => json)).toEqual(
@@ -95,11 +96,31 @@ test('a failed page of a brand brings no other products', async () => {
   expect(await requests(SEARCH)).toEqual([])
 })
 
-test('after a filter that failed, what still shows has no further pages', async () => {
+test.each([undefined, 'family'])(
+  'a failed filter changes nothing on a brand found by %s',
+  async searchTerm => {
+    const { shown, run, fault, requests } = await openBrand(searchTerm)
+    const { isApproved, almostApproved } = TovinStatusReview
+    await run(({ filter }) => filter([isApproved]))
+    const { products } = shown()
+    const asShown = { products, selectedFilters: [isApproved], isSearchResults: false }
+    for (const statuses of [[almostApproved], []]) {
+      await fault({ path: `${BRAND}*`, times: 1, json: { status: 'failed' } })
+      await run(({ filter }) => filter(statuses))
+      expect(shown()).toMatchObject(asShown)
+    }
+    await run(({ loadMore }) => loadMore({ isMoreFetching: true, page: 1 }))
+    const sent = (await requests(BRAND)).map(({ query }) => query.approvalStatuses)
+    expect(sent).toEqual([undefined, isApproved, almostApproved, undefined, isApproved])
+  },
+)
+
+test('a search that has failed can be sent again', async () => {
   const { shown, run, fault } = await openBrand(undefined)
+  const searchMilk = () => run(({ search }) => search('Whole Milk'))
   await fault({ path: `${BRAND}*`, times: 1, drop: true })
-  await run(({ filter }) => filter([TovinStatusReview.isApproved]))
-  expect(shown()).toMatchObject({ products: { length: 24 }, paging: { isFinished: true } })
-  await run(({ filter }) => filter([]))
-  expect(shown()).toMatchObject({ products: { length: 24 }, paging: { isFinished: false } })
+  await searchMilk()
+  expect(shown().products).toHaveLength(24)
+  await searchMilk()
+  expect(shown().products[0]).toMatchObject({ name: 'Whole Milk' })
 })

@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
 import type { TovinStatusReview } from '#/app/statuses'
 import type { PageRequest } from '#/app/store/pagedSteps'
@@ -10,12 +9,20 @@ import { getPage, PAGE_SIZE, type PageReply, usePages } from '#/app/store/usePag
 import type { CatalogueRoutes } from '#/features/explore/routes'
 import type { ProductSummary } from '#/features/lists/records'
 
+/** What narrows the products of a brand. */
+interface Question {
+  term: string
+  statuses: TovinStatusReview[]
+}
+
+const everything: Question = { term: '', statuses: [] }
+
 interface Request extends PageRequest {
-  term?: string
-  statuses?: TovinStatusReview[]
+  question?: Question
 }
 
 interface Reply extends PageReply<ProductSummary> {
+  question?: Question
   /** True for products from a search of the whole catalogue, not the brand's own. */
   isSearchResults?: boolean
 }
@@ -27,55 +34,68 @@ interface Reply extends PageReply<ProductSummary> {
 export function useBrandProducts({ id, searchTerm = '' }: CatalogueRoutes['BrandDetails']) {
   const [isSearchActive, setIsSearchActive] = useState(false)
   const [term, setTerm] = useState('')
-  const [selectedFilters, setSelectedFilters] = useState<TovinStatusReview[]>([])
+  const [asked, setAsked] = useState(everything)
 
-  const askBrand = ({ page, term = '', statuses = [] }: Request & { page: number }) =>
-    getPage<ProductSummary>(products.withId(encodeURIComponent(id)), page, 'products', {
+  const askBrand = async ({ term, statuses }: Question, page: number): Promise<Reply> => {
+    const reply = await getPage<ProductSummary>(products.withId(encodeURIComponent(id)), page, 'products', {
       term: term.toLowerCase(),
       ...(statuses.length > 0 ? { approvalStatuses: statuses.join() } : { withRefinedStatuses: true }),
     })
-
-  const askFirst = async (request: Request): Promise<Reply> => {
-    const reply = await askBrand({ ...request, page: 0 }).catch(() => undefined)
-    if (reply && hasProducts(reply)) return reply
-    if (reply && (request.term || request.statuses?.length)) return nothing
-    if (!searchTerm) return succeeded(reply) ? nothing : noFirstPage
-    const found = await searchCatalogue(searchTerm, 0).catch(() => nothing)
-    return hasProducts(found) ? found : nothing
+    if (!succeeded(reply)) throw reply
+    return reply
   }
 
-  const askFurther = async (request: Request & { page: number }): Promise<Reply> => {
-    if (!reply?.isSearchResults) return askBrand(request)
-    await askBrand(request).catch(() => undefined)
-    return searchCatalogue(searchTerm, request.page)
+  const askFirst = async (question: Question) => {
+    const isNarrowed = question.term !== '' || question.statuses.length > 0
+    if (isNarrowed || !searchTerm) return askBrand(question, 0)
+    const own = await askBrand(question, 0).catch(failure => {
+      // What shows stays, rather than give way to other brands.
+      if (reply) throw failure
+    })
+    return own?.items?.length ? own : searchCatalogue(searchTerm, 0)
   }
 
-  const { items, paging, load, reply } = usePages<ProductSummary, Request, Reply>(request =>
-    request.page === 0 ? askFirst(request) : askFurther(request),
+  const askFurther = async (question: Question, page: number) => {
+    if (!reply?.isSearchResults) return askBrand(question, page)
+    await askBrand(question, page).catch(() => undefined)
+    return searchCatalogue(searchTerm, page)
+  }
+
+  const { items, paging, load, reply } = usePages<ProductSummary, Request, Reply>(
+    async ({ page, question = everything }) => {
+      const answer = await (page === 0 ? askFirst(question) : askFurther(question, page))
+      return { ...answer, question }
+    },
+    { failureText: 'Failed to fetch products' },
   )
 
-  const loadAnew = (changes: Request) =>
-    load({ isInitialFetching: true, term, statuses: selectedFilters, ...changes })
+  /** What the products on screen were asked with or, while others are on their way, what those are. */
+  const isStartingOver = paging.isInitialFetching || paging.isRefreshing
+  const question = (!isStartingOver && reply?.question) || asked
+
+  const ask = (question: Question, kind: PageRequest = { isInitialFetching: true }) => {
+    setAsked(question)
+    load({ ...kind, question })
+  }
 
   return {
     products: items,
-    // After a failed search or filter the old products stay, but further pages would belong to the new one.
-    paging: { ...paging, isFinished: paging.isFinished || paging.error === noFirstPage },
-    isSearchResults: reply?.isSearchResults === true,
+    paging,
+    /** False where a failure leaves earlier products, or the note that there are none. */
+    hasFailed: !reply && paging.errorCounter > 0,
+    isSearchResults: reply?.isSearchResults === true && items.length > 0,
     isSearchActive,
-    selectedFilters,
-    loadMore: (request: PageRequest) => load({ ...request, term, statuses: selectedFilters }),
+    selectedFilters: question.statuses,
+    loadMore: (request: PageRequest) => load({ ...request, question }),
 
     search: (text: string) => {
-      if (text === term) return
+      // A search that has failed can be sent again.
+      if (text === term && text === question.term) return
       setTerm(text)
-      if (text.length >= SEARCH_AGGREGATION_MIN_LENGTH) loadAnew({ term: text })
+      if (text.length >= SEARCH_AGGREGATION_MIN_LENGTH) ask({ ...question, term: text })
     },
 
-    filter: (statuses: TovinStatusReview[]) => {
-      setSelectedFilters(statuses)
-      loadAnew({ statuses })
-    },
+    filter: (statuses: TovinStatusReview[]) => ask({ term, statuses }),
 
     startSearch: () => setIsSearchActive(true),
 
@@ -83,31 +103,22 @@ export function useBrandProducts({ id, searchTerm = '' }: CatalogueRoutes['Brand
     cancelSearch: () => {
       setIsSearchActive(false)
       setTerm('')
-      loadAnew({ isInitialFetching: false, isRefreshing: true, term: '' })
+      ask({ ...question, term: '' }, { isInitialFetching: false, isRefreshing: true })
     },
   }
 }
 
 const { 'navigation/products/brand': products, search } = endpointSchema.catalog
 
-const nothing: Reply = { status: 'success', items: [], total: 0 }
-const noFirstPage: Reply = { status: 'failed' }
-
-const hasProducts = (reply: Reply) => succeeded(reply) && Boolean(reply.items?.length)
-
 /** Searches the whole catalogue for approved products. */
 const searchCatalogue = async (term: string, page: number): Promise<Reply> => {
-  const body = {
+  const reply = await callOrThrow<ServerReply & { results?: ProductSummary[]; total?: number }>(search, {
     type: 'productsWithAggregations',
     term: term.toLowerCase(),
     withoutAggregations: true,
     approvedOnly: true,
     size: PAGE_SIZE,
     from: page * PAGE_SIZE,
-  }
-  const reply = await apiClient.call<ServerReply & { results?: ProductSummary[]; total?: number }>(search, {
-    ...(await headerRestJson(Methods.POST)),
-    body: JSON.stringify(body),
   })
   return { ...reply, items: reply.results, isSearchResults: true }
 }

@@ -1,5 +1,5 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
-import { type ReactNode, type RefObject, useState } from 'react'
+import { type ReactNode, type RefObject, useRef, useState } from 'react'
 import { Dimensions, StyleSheet } from 'react-native'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
@@ -39,12 +39,15 @@ export function ListOptions({ id, title, storedName, isCustom, total, bottomShee
   const [typed, setTyped] = useState({ over: storedName, name: storedName })
   const typedName = typed.over === storedName ? typed.name : storedName
   const once = useOnePress()
+  // Enter still reaches the field while the sheet slides away.
+  const isRenamed = useRef(false)
   const close = () => bottomSheetModalRef.current?.dismiss()
 
   const rename = (name: string) => {
     // While a change is being saved, Enter does nothing, like the button.
-    if (!isUpdatingFinished) return
+    if (!isUpdatingFinished || isRenamed.current) return
     if (name.trim()) {
+      isRenamed.current = true
       dispatch(productListUpdate({ id, updatedName: name }))
       close()
     } else {
@@ -80,7 +83,10 @@ export function ListOptions({ id, title, storedName, isCustom, total, bottomShee
       bottomSheetModalRef={bottomSheetModalRef}
       snapPoints={[isCustom ? CUSTOM_HEIGHT : DEFAULT_HEIGHT]}
       title={isRenaming ? 'Rename List' : 'Options'}
-      onModalDismiss={() => setIsRenaming(false)}
+      onModalDismiss={() => {
+        setIsRenaming(false)
+        isRenamed.current = false
+      }}
     >
       {isRenaming ? (
         <ListNameForm

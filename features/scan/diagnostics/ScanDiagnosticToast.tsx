@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors, Fonts } from '#/app/theme'
+import { HEADER_BOTTOM } from '#/features/scan/scanner/layout'
 import { CloseIcon } from '#/ui/icons'
 import { getDefaultShadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
@@ -14,7 +14,6 @@ interface Props {
 
 /** Shows staff what became of the latest read, until they close it. */
 export function ScanDiagnosticToast({ diagnostic, onClose }: Props) {
-  const { top } = useSafeAreaInsets()
   const { code, format, eventNumber, stage, camera, gate, network } = diagnostic
   const details = [
     `type: ${format} · event: #${eventNumber}`,
@@ -22,7 +21,7 @@ export function ScanDiagnosticToast({ diagnostic, onClose }: Props) {
     `camera: ${camera} · gate: ${gate} · net: ${network}`,
   ]
   return (
-    <View style={[styles.place, { top: top + 64 }]}>
+    <View style={styles.place}>
       <View style={styles.card}>
         <View style={styles.header}>
           <Text maxFontSizeMultiplier={LARGEST_TEXT} style={styles.title}>
@@ -48,7 +47,15 @@ export function ScanDiagnosticToast({ diagnostic, onClose }: Props) {
 const LARGEST_TEXT = 1.25
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 16, right: 16, zIndex: 20_000, pointerEvents: 'box-none' },
+  // Leaves the scanner's buttons free.
+  place: {
+    position: 'absolute',
+    top: HEADER_BOTTOM + 8,
+    left: 16,
+    right: 16,
+    zIndex: 20_000,
+    pointerEvents: 'box-none',
+  },
   card: {
     paddingVertical: 10,
     paddingHorizontal: 12,

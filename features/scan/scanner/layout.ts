@@ -10,6 +10,8 @@ export const scannerBorderRadius = 8
 
 export const headerPaddingTop = 50
 const headerButtonsHeight = 74
+/** Where the buttons above the camera's picture end. */
+export const HEADER_BOTTOM = headerPaddingTop + headerButtonsHeight
 const SPACE_ABOVE_FRAME = 26
 
 /** Height of the scanner's sheets when they first come to rest. */
@@ -21,8 +23,7 @@ export const BOTTOM_SHEET_PREOPEN_POSITION = WINDOW_HEIGHT - INITIAL_POSITION_FR
 export const SCANNER_FRAME_Y_OFFSET = -(
   WINDOW_HEIGHT / 2 -
   scannerHeight / 2 -
-  headerPaddingTop -
-  headerButtonsHeight -
+  HEADER_BOTTOM -
   SPACE_ABOVE_FRAME
 )
 

@@ -135,12 +135,32 @@ test.each([
   expect(events.map(({ params }) => params?.reason)).toEqual([reason])
 })
 
+const shown = { isProductPreviewVisible: true }
+const closed = { barcode: '', isProductPreviewVisible: false, isNotFoundModalVisible: false }
+
+/** Holds a code before the camera for two seconds. */
+const hold = (code: string) => Array(8).fill([code, 250]).flat()
+
 test('the next product can follow while one is shown; the same one only on another network', () => {
-  const shown = { isProductPreviewVisible: true }
   const cellular = networkOf({ ...online, type: 'cellular' })
   const twice = (code: string) => [code, 250, code, 250]
   const scan = [...twice(YOGURT), shown, ...twice(YOGURT), ...twice(MILK), cellular, ...twice(MILK)]
   expect(play(scan).lookedUp).toEqual([YOGURT, MILK, MILK])
+})
+
+test.each([
+  ['a closed product stays closed while its code is in view', [shown, ...hold(YOGURT), closed], 0],
+  ['so does the note that it is missing', [{ isNotFoundModalVisible: true }, YOGURT, 250, closed], 0],
+  ['a code that comes back into view is new', [shown, YOGURT, closed, 1001], 1],
+  ['a product that another one replaced comes back at once', [shown, YOGURT, 250, MILK, 250, MILK, 250], 2],
+  [
+    'one that was closed for want of a network comes back',
+    [shown, YOGURT, networkOf(offline), ...hold(YOGURT), closed, networkOf(online)],
+    1,
+  ],
+])('%s', (_what, steps, more) => {
+  const { lookedUp } = play([YOGURT, YOGURT, ...steps, ...hold(YOGURT)])
+  expect(lookedUp).toHaveLength(1 + more)
 })
 
 test.each([

@@ -16,6 +16,8 @@ import { buildScanDiagnostic, type ScanDiagnostic } from '#/features/scan/diagno
 const READS_TO_CONFIRM = 2
 /** Another code within this time means that one of the two was misread. */
 const READ_DISAGREEMENT_MS = 2000
+/** A code that is not read for this long has left the picture. */
+const OUT_OF_VIEW_MS = 1000
 const SCAN_EVENT_THROTTLE_MS = 12_000
 
 /** The state of the scanner when a code is read. */
@@ -43,6 +45,8 @@ export interface ScannerActions {
 export const createReadMemory = () => ({
   pending: undefined as PendingBarcodeRead | undefined,
   networkOfLastLookup: '',
+  /** When each code whose answer shows, or was closed by people, was last in view. */
+  answered: new Map<string, number>(),
   diagnostics: 0,
   ignoredReads: new Map() as ThrottleMap,
   events: new Map() as ThrottleMap,
@@ -88,10 +92,25 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
     actions.showDiagnostic(buildScanDiagnostic({ ...scanner, ...network, code, format, eventNumber, stage }))
   }
 
-  /** A code that is being looked up or shown counts as new only on another network. */
+  /** Whether the answer of a code has shown, and the code has not left the picture since. */
+  const isStillInView = (code: string) => Date.now() - (memory.answered.get(code) ?? 0) <= OUT_OF_VIEW_MS
+
+  /** Notes that an answered code is in view. */
+  const followAnswered = (code: string) => {
+    const isAnswerShown = scanner.isProductPreviewVisible || scanner.isNotFoundModalVisible
+    // Without a connection the sheet closes by itself, so its product may come back.
+    const isShown = code === barcode && isAnswerShown && isOnline
+    if (isShown || isStillInView(code)) memory.answered.set(code, Date.now())
+  }
+
+  /**
+   * A code that is being looked up or shown counts as new only on another network, and one whose answer people
+   * have closed only after it has left the picture.
+   */
   const isNew = (code: string) => {
+    if (code !== barcode) return !isStillInView(code)
     const before = memory.networkOfLastLookup
-    return code !== barcode || (['cellular', 'wifi'].includes(before) && before !== network.type)
+    return ['cellular', 'wifi'].includes(before) && before !== network.type
   }
 
   const gate = () => {
@@ -130,6 +149,8 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
 
   const lookUp = (code: string) => {
     memory.networkOfLastLookup = network.type
+    // The answer that gives way was not closed by people, who may return to it at once.
+    memory.answered.delete(barcode)
     actions.lookUp(code)
     logDebug(code)
     logEvent('lookup', { id: code, userId: user.id, timestamp: now() })
@@ -138,6 +159,7 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
   const stayOffline = (code: string) => {
     // A lookup would replace the last answer. Offline there is none, so the sheet has to be closed.
     actions.closeSheet()
+    memory.answered.delete(code)
     if (passes(memory.offlineToasts, 'offline')) {
       showToast('No Internet Connection')
       logDebug(code)
@@ -167,7 +189,10 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
   return {
     onBarCodeRead: (text: string, format: string) => {
       const check = checkScannedCode(text, format)
-      if (check.ok) return handleCandidateCode(check.code, format)
+      if (check.ok) {
+        followAnswered(check.code)
+        return handleCandidateCode(check.code, format)
+      }
       const { reason } = check
       tellStaff(text, format, `rejected: ${reason}`)
       logIgnoredRead(text, reason)

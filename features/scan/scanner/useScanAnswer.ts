@@ -11,9 +11,6 @@ import {
   toggleProductRequestValidationModal,
 } from '#/features/scan/activeProduct'
 
-/** How long the sheet of a product takes to close before the same product may come back. */
-const FORGET_DISMISSED_MS = 200
-
 /**
  * Looks codes up, and shows and hides the answer: a product in its sheet, the sheet for a missing one, or the
  * note that photos are under review.
@@ -53,7 +50,7 @@ export function useScanAnswer() {
     hideProduct: () => {
       if (!answer.isProductPreviewVisible) return
       dispatch(toggleProductPreview())
-      setTimeout(forgetBarcode, FORGET_DISMISSED_MS)
+      forgetBarcode()
     },
     hideNotFound: () => {
       if (!answer.isNotFoundModalVisible) return

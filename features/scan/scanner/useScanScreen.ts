@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent } from 'react'
 import { openHome } from '#/app/navigation/home'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { storage } from '#/app/platform/storage'
-import { openSystemSettings } from '#/app/platform/systemSettings'
+import { useIsScreenCovered } from '#/app/screenCover'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import { productSetInitialState } from '#/features/product/productActions'
 import { useGeoLocation } from '#/features/scan/submission/useGeoLocation'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
+import { openAccessSettings } from './openAccessSettings'
 import { useBarcodeReads } from './useBarcodeReads'
 import { useLeaveScanner } from './useLeaveScanner'
 import { usePhotoSubmission } from './usePhotoSubmission'
@@ -31,12 +32,10 @@ export function useScanScreen() {
   const sheet = useResultSheet(answer.isOpen)
   const photos = usePhotoSubmission(answer, geoPermissions)
 
-  const isDialogOpen =
-    historyPrompt.isAsking ||
-    listsPrompt.isAsking ||
-    photos.isGeoDeniedModal ||
-    photos.isNoAccessCameraModal ||
-    photos.isThanksModalVisible
+  /** Says that a lookup brought no product. It lies over the scanner too, but has rules of its own. */
+  const isNoteShown = answer.isNotFoundModalVisible || answer.isProductRequestUnderReview
+  /** Whether people have something open, which the next product would take from them. */
+  const isDialogOpen = useIsScreenCovered() && !isNoteShown
 
   const reads = useBarcodeReads(
     { ...answer, isCameraActive: camera.isCameraActive, isScanEnabled: !sheet.isSheetFull && !isDialogOpen },
@@ -50,12 +49,7 @@ export function useScanScreen() {
   )
 
   const { barcode } = answer
-  const isBusy =
-    answer.isFetching ||
-    answer.isProductPreviewVisible ||
-    answer.isNotFoundModalVisible ||
-    answer.isProductRequestUnderReview ||
-    isDialogOpen
+  const isBusy = answer.isFetching || answer.isProductPreviewVisible || isNoteShown || isDialogOpen
   const forgetBarcode = useEffectEvent(answer.forgetBarcode)
   useEffect(() => {
     if (!barcode || isBusy) return
@@ -92,7 +86,7 @@ export function useScanScreen() {
       photos.closeGeoModal()
       answer.forgetBarcode()
       handleClose()
-      openSystemSettings()
+      openAccessSettings('location')
     },
   }
 }

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation } from '@react-navigation/native'
+import type { RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { TorchMode } from '#/app/platform/Camera'
@@ -21,15 +21,14 @@ interface Props {
 
 /** Leads through the two photos of a product, and its category. */
 export function SubmitPhotoScreen({ route: { params } }: Props) {
-  const navigation = useNavigation()
   const steps = usePhotoSteps()
-  const { step, shows, title, photo } = steps
+  const { shows, title, photo } = steps
   const isCameraOn = useIsCameraOn()
   const [torch, setTorch] = useState<TorchMode>('off')
 
   return (
     <BaseStyle safeEdges={['bottom']} shouldShowNoConnectionModal={false} style={styles.screen}>
-      <CustomHeader title={title} onPressBack={step > 0 ? steps.goBack : navigation.goBack}>
+      <CustomHeader title={title}>
         {shows !== 'categories' && (
           <TorchButton
             mode={torch}

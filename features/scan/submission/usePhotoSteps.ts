@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { CameraHandle } from '#/app/platform/Camera'
 import { scalePhoto } from '#/app/platform/scalePhoto'
 import type { CategoryForSubmit } from '#/features/scan/categoriesForSubmitPhotos'
@@ -35,6 +36,7 @@ export const usePhotoSteps = () => {
   const { side, shows, title } = steps[step] ?? steps[0]
 
   const moveBy = (distance: number) => setSubmission(now => ({ ...now, step: now.step + distance }))
+  useStepBack(step > 0, () => moveBy(-1))
 
   /** Drops a photo that comes after its step was left. */
   const keepPhoto = (uri: string, changes?: Partial<Submission>) =>
@@ -78,10 +80,23 @@ export const usePhotoSteps = () => {
       forgetLibrary()
       moveBy(-1)
     },
-    goBack: () => moveBy(-1),
     goOn: () => moveBy(1),
     setCategory: (category: CategoryForSubmit) => setSubmission(now => ({ ...now, category })),
   }
+}
+
+/** Going back, by the header or the browser's button, leads to the step before. A swipe closes the screen. */
+const useStepBack = (hasStepBefore: boolean, goBack: () => void) => {
+  const navigation = useNavigation()
+  const stepBack = useEffectEvent(goBack)
+  useEffect(() => {
+    if (!hasStepBefore) return
+    return navigation.addListener('beforeRemove', event => {
+      if (event.data.action.type !== 'GO_BACK') return
+      event.preventDefault()
+      stepBack()
+    })
+  }, [hasStepBefore, navigation])
 }
 
 export type PhotoSteps = ReturnType<typeof usePhotoSteps>

@@ -1,6 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import type { TovinStatusReview } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { ALLERGENS } from '#/features/search/facets/facets'
@@ -13,9 +12,9 @@ interface Props {
 }
 
 /** The statuses and facets to choose from, side by side. */
-export function FilterPanel({ search: { facets, openFacet, showFacet, handleSearchStatuses } }: Props) {
+export function FilterPanel({ search }: Props) {
+  const { facets, openFacet, showFacet, statuses, handleSearchStatuses } = search
   const { isFetching } = useAppSelector(rootSelectors.getSearchAggregation)
-  const [statuses, setStatuses] = useState<TovinStatusReview[]>([])
   const chips = facets.length === 1 && facets[0]?.type === ALLERGENS ? [] : facets
 
   const row = useRef<ScrollView>(null)
@@ -33,13 +32,7 @@ export function FilterPanel({ search: { facets, openFacet, showFacet, handleSear
       style={[styles.row, isFetching && styles.locked]}
       contentContainerStyle={styles.content}
     >
-      <StatusFilter
-        selected={statuses}
-        onChange={chosen => {
-          setStatuses(chosen)
-          handleSearchStatuses(chosen)
-        }}
-      />
+      <StatusFilter selected={statuses} onChange={handleSearchStatuses} />
       {chips.map(facet => (
         <FilterOption
           key={facet.type}

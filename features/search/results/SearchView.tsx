@@ -4,6 +4,7 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import { Fonts } from '#/app/theme'
 import { Facets } from '#/features/search/facets/Facets'
 import type { useSearchScreen } from '#/features/search/useSearchScreen'
+import { Failure } from '#/ui/Failure'
 import { Loader } from '#/ui/Loader'
 import { HappySearchPlaceholder, NoResultsSearchPlaceholder } from '#/ui/placeholders'
 import { ResetFilters } from '#/ui/ResetFilters'
@@ -20,10 +21,11 @@ export function SearchView({ search }: Props) {
   const { latestSearchValue, latestWithFilters, isFetching } = useAppSelector(
     rootSelectors.getSearchAggregation,
   )
+  const hasAnswer = latestSearchValue !== ''
 
   return (
     <View style={styles.view}>
-      {latestSearchValue !== '' && (
+      {hasAnswer && (
         <View style={styles.total}>
           <Text role="heading" numberOfLines={3} style={styles.term}>
             Result for {latestSearchValue}
@@ -31,23 +33,24 @@ export function SearchView({ search }: Props) {
           <ResetFilters disabled={!latestWithFilters || isFetching} onPress={search.handleResetFilters} />
         </View>
       )}
-      {!search.isEmptyInput && <FilterPanel search={search} />}
+      {(hasAnswer || isFetching) && <FilterPanel search={search} />}
       <View style={styles.output}>
-        <SearchOutput isEmptyInput={search.isEmptyInput} />
+        <SearchOutput onRetry={search.handleSearchTerm} />
       </View>
       <Facets facet={search.openFacet} onClose={search.closeFacet} onApply={search.handleApplyFilter} />
     </View>
   )
 }
 
-function SearchOutput({ isEmptyInput }: { isEmptyInput: boolean }) {
-  const { products, term, isFetching } = useAppSelector(rootSelectors.getSearchAggregation)
+function SearchOutput({ onRetry }: { onRetry: (term: string) => void }) {
+  const { products, term, latestSearchValue, isFetching } = useAppSelector(rootSelectors.getSearchAggregation)
   if (isFetching) return <Loader global />
   if (products.length > 0) return <ProductsList products={products} term={term} />
+  if (latestSearchValue === '' && term !== '') return <Failure retry={() => onRetry(term)} />
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
-      {isEmptyInput ? (
+      {term === '' ? (
         <HappySearchPlaceholder text="Search by product names, brands, categories, stores, ingredients and more." />
       ) : (
         <NoResultsSearchPlaceholder />

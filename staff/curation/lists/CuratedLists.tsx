@@ -27,7 +27,7 @@ export function CuratedLists<List extends { id: Id }>({
 }: Props<List>) {
   // Somebody who comes back from an editor may have changed the lists.
   const loadAgain = useEffectEvent(() => load())
-  useFocusEffect(useCallback(() => loadAgain(), []))
+  useFocusEffect(useCallback(() => void loadAgain(), []))
   const reason = reasonOf(error)
 
   if (isFetching && lists.length === 0) return <Loader />

@@ -23,7 +23,7 @@ interface Props {
 export function TaListsPicker({ isVisible, title, lists, isFetching, load, taken, onAdd, onCancel }: Props) {
   // Somebody who comes back from the list editor may have changed them.
   const loadAgain = useEffectEvent(load)
-  useFocusEffect(useCallback(() => loadAgain(), []))
+  useFocusEffect(useCallback(() => void loadAgain(), []))
   const [text, setText] = useState('')
   const name = text.trim()
 
