@@ -8,16 +8,12 @@ import {
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { isInFrame, type Size } from './isInFrame'
 
 export type TorchMode = 'on' | 'off'
 
 /** The kinds of barcode that the scanner reads. */
 export type BarcodeFormat = 'ean-13' | 'ean-8' | 'upc-a' | 'upc-e' | 'code-128'
-
-interface Size {
-  width: number
-  height: number
-}
 
 export interface Photo extends Size {
   uri: string
@@ -36,10 +32,7 @@ export interface CameraProps {
   torch: TorchMode
   /** How many times larger than its view the camera's picture is. */
   zoom: number
-  /**
-   * Where people hold a barcode, in the middle of the view. Phones report each code by itself, so others do not
-   * count. Browsers see all at once, and take the one nearest to the middle.
-   */
+  /** Lies in the middle of the view. A barcode counts only while its own middle is inside. */
   frame?: Size
   /**
    * Called at most every 250 ms while a barcode is in view. Without it no codes are looked for. Adding or removing
@@ -67,11 +60,9 @@ const formats = Object.keys(typesOnPhones) as BarcodeFormat[]
 const asPrinted = ({ type, data }: BarcodeScanningResult) =>
   type === 'ean13' && data.length === 12 ? `0${data}` : data
 
-/** Whether a code has its middle in the frame. One without a size counts: the phone doesn't know where it is. */
-const isInFrame = ({ origin, size }: BarcodeBounds, picture: Size, frame: Size) =>
-  (size.width === 0 && size.height === 0) ||
-  (Math.abs(2 * origin.x + size.width - picture.width) <= frame.width &&
-    Math.abs(2 * origin.y + size.height - picture.height) <= frame.height)
+/** Phones that don't know where a code is give it no size. */
+const middleOf = ({ origin, size }: BarcodeBounds) =>
+  size.width || size.height ? { x: origin.x + size.width / 2, y: origin.y + size.height / 2 } : undefined
 
 /** Sensors are 3:4. The picture covers the view, `zoom` times over. */
 const sizeToCover = (place: Size, zoom: number) => {
@@ -156,7 +147,8 @@ function CameraPicture({ ref, torch, zoom, frame, onRead, onError, style }: Came
     const format = formats.find(name => typesOnPhones[name] === result.type)
     const now = performance.now()
     if (!format || now - lastRead.current < READ_INTERVAL_MS) return
-    if (place && frame && !isInFrame(result.bounds, sizeToCover(place, zoom), frame)) return
+    const middle = middleOf(result.bounds)
+    if (place && frame && middle && !isInFrame(middle, sizeToCover(place, zoom), frame)) return
     lastRead.current = now
     onRead?.(asPrinted(result), format)
   }

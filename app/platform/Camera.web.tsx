@@ -10,6 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native'
 import { loadDecoder, readBarcode } from './barcodeReader'
 import type { BarcodeFormat, CameraProps, Photo } from './Camera'
+import type { Size } from './isInFrame'
 import { drawMiddle, pixelsOfMiddle } from './videoPicture'
 
 export type { BarcodeFormat, CameraHandle, CameraProps, Photo, TorchMode } from './Camera'
@@ -52,11 +53,12 @@ const showCamera = async (video: HTMLVideoElement, size: MediaTrackConstraints, 
 }
 
 /** Reads the code in the middle of what the view shows. */
-const readMiddle = async (video: HTMLVideoElement, zoom: number) => {
+const readMiddle = async (video: HTMLVideoElement, zoom: number, frame?: Size) => {
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video
   const shownScale = zoom * Math.max(clientWidth / videoWidth, clientHeight / videoHeight)
   const width = Math.min(clientWidth, clientHeight) / shownScale
-  return readBarcode(await pixelsOfMiddle(video, width, width * READ_RATIO))
+  const picture = await pixelsOfMiddle(video, width, width * READ_RATIO)
+  return readBarcode(picture, frame && { width: frame.width / shownScale, height: frame.height / shownScale })
 }
 
 const takePhoto = async (video: HTMLVideoElement, zoom: number): Promise<Photo> => {
@@ -67,7 +69,7 @@ const takePhoto = async (video: HTMLVideoElement, zoom: number): Promise<Photo> 
 }
 
 /** The picture of the back camera. It runs as long as it is mounted and the page is in view. */
-export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps) {
+export function Camera({ ref, torch, zoom, frame, onRead, onError, style }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const starting = useRef<Promise<unknown>>(undefined)
   const [track, setTrack] = useState<MediaStreamTrack>()
@@ -84,7 +86,7 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
 
   const fail = useEffectEvent((error: Error) => onError?.(error))
   const tell = useEffectEvent((code: string, format: BarcodeFormat) => onRead?.(code, format))
-  const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom))
+  const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom, frame))
 
   useEffect(() => {
     const place = video.current
