@@ -9,9 +9,7 @@ const GUIDE = '/catalog/navigation/shoppingGuide'
 
 test('the home shows the catalogue, leads into it and keeps its place', async ({ page, backend }) => {
   await openSignedIn(page, backend, 'shopper@home.example')
-  const store = button(page, 'Greenlamp Foods').last()
-  await store.waitFor()
-  expect(await headings(page)).toEqual([
+  await expect.poll(() => headings(page)).toEqual([
     'Today’s Hot Deal',
     'Have allergens?',
     'Tovin’s Shopping Lists By Store',
@@ -22,6 +20,7 @@ test('the home shows the catalogue, leads into it and keeps its place', async ({
     'Shop Your Favorite Stores',
   ])
 
+  const store = button(page, 'Greenlamp Foods').last()
   await store.click()
   await expect.poll(() => lastScreen(page)).toMatchObject({ screen_name: 'StoreDetails' })
   await page.goBack()
