@@ -9,16 +9,18 @@ const GUIDE = '/catalog/navigation/shoppingGuide'
 
 test('the home shows the catalogue, leads into it and keeps its place', async ({ page, backend }) => {
   await openSignedIn(page, backend, 'shopper@home.example')
-  await expect.poll(() => headings(page)).toEqual([
-    'Today’s Hot Deal',
-    'Have allergens?',
-    'Tovin’s Shopping Lists By Store',
-    'Tovin’s Shopping Lists',
-    'Current Promos',
-    'Shop Smart by Aisle',
-    'Shop Savorine',
-    'Shop Your Favorite Stores',
-  ])
+  await expect
+    .poll(() => headings(page))
+    .toEqual([
+      'Today’s Hot Deal',
+      'Have allergens?',
+      'Tovin’s Shopping Lists By Store',
+      'Tovin’s Shopping Lists',
+      'Current Promos',
+      'Shop Smart by Aisle',
+      'Shop Savorine',
+      'Shop Your Favorite Stores',
+    ])
 
   const store = button(page, 'Greenlamp Foods').last()
   await store.click()
