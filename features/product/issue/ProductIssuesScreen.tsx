@@ -58,8 +58,8 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
       <ScrollView ref={scroll} showsVerticalScrollIndicator={false} overScrollMode="never">
         <ProductBackdrop approvalStatus={approvalStatus}>
           <GoBackButton defaultNavScreen="ExploreHome" style={styles.back} />
-          <BrandAndCategoryInfo brand={product.brand} categories={product.categories} />
-          <ProductTitle title={product.name} style={styles.title} />
+          <BrandAndCategoryInfo product={product} />
+          <ProductTitle product={product} style={styles.title} />
           <ProductImage largeImage={largeImage} />
           <ApprovalStatus product={product} />
         </ProductBackdrop>

@@ -46,7 +46,7 @@ export function ScannedProductTop({
   openFavoritesAuthModal,
   submitPhoto,
 }: Props) {
-  const { approvalStatus, brand, categories, name, largeImage } = product
+  const { approvalStatus, largeImage } = product
   const [isFullWidth, setIsFullWidth] = useState(false)
   const toggleFullWidthImage = () => setIsFullWidth(isShown => !isShown)
 
@@ -73,8 +73,8 @@ export function ScannedProductTop({
     >
       <Animated.View style={padding}>
         <View onLayout={({ nativeEvent }) => headHeight.set(nativeEvent.layout.height)}>
-          <BrandAndCategoryInfo brand={brand} categories={categories} />
-          <ProductTitle title={name} />
+          <BrandAndCategoryInfo product={product} />
+          <ProductTitle product={product} />
           <View style={styles.row}>
             <View style={styles.rating}>
               <ProductRating product={product} />
