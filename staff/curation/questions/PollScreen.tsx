@@ -89,7 +89,7 @@ const useDeletePoll = (id?: Id) => {
   return () =>
     showAlert('Delete this Poll?', 'The poll will be deleted', [
       { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', isPreferred: true, onPress: deleteIt },
+      { text: 'Delete', style: 'destructive', isPreferred: true, onPress: deleteIt },
     ])
 }
 
