@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { Fragment, type ReactElement, type Ref } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import type { Paging } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
@@ -34,6 +34,7 @@ interface Props<Item> {
   failed?: ReactElement
   empty?: ReactElement
   contentStyle?: StyleProp<ViewStyle>
+  onScroll?: ScrollViewProps['onScroll']
   ref?: Ref<FlashListRef<Item>>
 }
 
@@ -55,6 +56,7 @@ export function PagedList<Item>({
   failed = <Failure retry={() => load({ isInitialFetching: true })} />,
   empty,
   contentStyle,
+  onScroll,
   ref,
 }: Props<Item>) {
   const { loadMore, foot } = useNextPage(paging, load)
@@ -73,6 +75,7 @@ export function PagedList<Item>({
       numColumns={columns}
       onEndReached={loadMore}
       onEndReachedThreshold={reach}
+      onScroll={onScroll}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets={hasFields}
       // After a refresh people see what is new at the top.

@@ -19,6 +19,7 @@ import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
 import { Title } from '#/ui/Title'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
+import { useTopVeil } from '#/ui/useTopVeil'
 import { activeCategoryOf, type Category, getCategoryProductsActions, setVideos } from './categories'
 import { picturesFirst } from './picturesFirst'
 
@@ -31,17 +32,26 @@ interface Props {
 /** One category: what to buy and avoid, products and videos. A push message opens it without a category. */
 export function CategoryDetailsPage({ route: { params } }: Props) {
   const category = params?.category
+  const { onScroll, veil } = useTopVeil()
   return (
     <BaseStyle safeEdges={['top']} style={styles.screen}>
-      <ScrollView key={category?.id} contentContainerStyle={styles.content}>
-        <View style={styles.band}>
-          {!!category?.image && (
-            <Image source={{ uri: category.image }} resizeMode="contain" style={styles.picture} />
-          )}
-        </View>
-        {category && <CategoryContents category={category} />}
-      </ScrollView>
-      <GoBackButton isFloating />
+      <View style={styles.body}>
+        <ScrollView
+          key={category?.id}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.band}>
+            {!!category?.image && (
+              <Image source={{ uri: category.image }} resizeMode="contain" style={styles.picture} />
+            )}
+          </View>
+          {category && <CategoryContents category={category} />}
+        </ScrollView>
+        {veil}
+        <GoBackButton isFloating />
+      </View>
     </BaseStyle>
   )
 }
@@ -155,6 +165,8 @@ const badgeSize = 20 * Fonts.fontScale
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
+  /** Keeps the back button below the phone's own bar. */
+  body: { flex: 1 },
   content: { paddingBottom: 32 },
   band: { height: 200, alignItems: 'center', backgroundColor: Colors.white },
   picture: { width: 165, height: '100%' },

@@ -8,6 +8,7 @@ import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { Loader } from '#/ui/Loader'
+import { useTopVeil } from '#/ui/useTopVeil'
 import { SearchResults } from './SearchResults'
 import { StoreHeader } from './StoreHeader'
 import { StoreTabs } from './StoreTabs'
@@ -31,12 +32,17 @@ function StorePage({ id, ...known }: BrowsingRoutes['StoreDetails']) {
   const search = useStoreScreen({ name })
   const { isSearchActive } = search
   const scrollPlace = useScrollPlace()
+  const { onScroll, veil } = useTopVeil()
 
   return (
     <BaseStyle safeEdges={['top']} style={styles.screen}>
       <View style={styles.page}>
         <ScrollView
           {...scrollPlace.props}
+          onScroll={event => {
+            scrollPlace.props.onScroll(event)
+            onScroll(event)
+          }}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
@@ -46,7 +52,12 @@ function StorePage({ id, ...known }: BrowsingRoutes['StoreDetails']) {
           </View>
           {isSearchActive && <SearchResults storeName={name} search={search} />}
         </ScrollView>
-        {!isSearchActive && <GoBackButton style={styles.back} />}
+        {!isSearchActive && (
+          <>
+            {veil}
+            <GoBackButton style={styles.back} />
+          </>
+        )}
       </View>
     </BaseStyle>
   )
