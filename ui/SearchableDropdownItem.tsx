@@ -18,6 +18,7 @@ interface Props {
   withStatus?: boolean
   approvalStatus?: TovinStatusReview
   scanCounter?: number | null
+  /** Left out if the row cannot be chosen: it then keeps no room for a mark. */
   chosen?: boolean
   /** Chosen before the picker opened. */
   defaultChosen?: boolean
@@ -46,7 +47,7 @@ export function SearchableDropdownItem({
   withStatus = false,
   approvalStatus,
   scanCounter,
-  chosen = false,
+  chosen,
   defaultChosen = false,
   activeCheckIconColor = Colors.accent,
   disabledCheckIconColor = Colors.frost,
@@ -59,9 +60,10 @@ export function SearchableDropdownItem({
   containerStyles,
   imageWrapperStyles,
 }: Props) {
+  const isMarked = Boolean(chosen || defaultChosen)
   return (
     <Touchable
-      aria-selected={chosen || defaultChosen}
+      aria-selected={isMarked}
       disabled={disabled}
       onPress={onPress}
       onLongPress={onLongPress}
@@ -106,11 +108,11 @@ export function SearchableDropdownItem({
           </Text>
         </View>
       )}
-      {(chosen || defaultChosen || selectionMode) && (
+      {(chosen !== undefined || defaultChosen || selectionMode) && (
         <CheckCircle
           size={30}
           color={chosen && !defaultChosen ? activeCheckIconColor : disabledCheckIconColor}
-          style={styles.check}
+          style={[styles.check, !isMarked && !selectionMode && styles.unmarked]}
         />
       )}
     </Touchable>
@@ -160,4 +162,5 @@ const styles = StyleSheet.create({
   count: { color: Colors.destructive, fontWeight: Fonts.weight.bold },
   highCount: { color: Colors.accent },
   check: { marginLeft: 10 },
+  unmarked: { opacity: 0 },
 })

@@ -141,13 +141,18 @@ function Heart({ id, openAuthModal }: { id: Id; openAuthModal: () => void }) {
 }
 
 const CORNER_RADIUS = 12
+const HEIGHT = 200 + 20 * Fonts.fontScale
+const MARGIN_BELOW = 20
+
+/** The height that a tile takes up in a strip or grid. */
+export const TILE_ROOM = HEIGHT + MARGIN_BELOW
 
 const styles = StyleSheet.create({
   tile: {
     width: (WINDOW_WIDTH - 64) / 2,
-    height: 200 + 20 * Fonts.fontScale,
+    height: HEIGHT,
     marginRight: 16,
-    marginBottom: 20,
+    marginBottom: MARGIN_BELOW,
     borderRadius: CORNER_RADIUS,
     borderWidth: 1,
     borderColor: Colors.primaryBorder,

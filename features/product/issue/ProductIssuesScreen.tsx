@@ -38,7 +38,7 @@ interface Props {
 /** Where people say what is wrong with a product. */
 export function ProductIssuesScreen({ route: { params } }: Props) {
   const { product = initialProductValue, from } = params
-  const { upc, approvalStatus, largeImage, ingredients, ingredientsSet } = product
+  const { upc, approvalStatus, ingredients, ingredientsSet } = product
   const scroll = useRef<ScrollView>(null)
   const { isFetching, sendReport } = useIssueReport(upc)
   const addPhotos = useAddPhotos(upc)
@@ -60,7 +60,7 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
           <GoBackButton defaultNavScreen="ExploreHome" style={styles.back} />
           <BrandAndCategoryInfo product={product} />
           <ProductTitle product={product} style={styles.title} />
-          <ProductImage largeImage={largeImage} />
+          <ProductImage product={product} />
           <ApprovalStatus product={product} />
         </ProductBackdrop>
         <BackdropGradientWrapper approvalStatus={approvalStatus}>

@@ -44,7 +44,7 @@ export function ProductTopContent({ product, toggleFullWidthImage, ...buttons }:
         <ProductTitle product={product} style={styles.title} />
         <ProductRating product={product} />
       </View>
-      <ProductImage largeImage={product.largeImage} toggleFullWidthImage={toggleFullWidthImage} />
+      <ProductImage product={product} toggleFullWidthImage={toggleFullWidthImage} />
       <ApprovalStatus product={product} />
     </ProductBackdrop>
   )
@@ -111,7 +111,7 @@ export function BrandAndCategoryInfo({ product }: { product: CatalogProduct }) {
 }
 
 interface ProductImageProps {
-  largeImage: string
+  product: CatalogProduct
   /** Without it the picture is no button. */
   toggleFullWidthImage?: () => void
   style?: StyleProp<ViewStyle>
@@ -119,9 +119,17 @@ interface ProductImageProps {
   children?: ReactNode
 }
 
-export function ProductImage({ largeImage, toggleFullWidthImage, style, children }: ProductImageProps) {
+export function ProductImage({ product, toggleFullWidthImage, style, children }: ProductImageProps) {
+  const { largeImage, mediumImage } = product
   const picture = largeImage ? (
-    <Image source={{ uri: largeImage }} contentFit="contain" style={styles.picture} />
+    <Image
+      source={{ uri: largeImage }}
+      // The tile that led here has shown it.
+      defaultSource={mediumImage ? { uri: mediumImage } : undefined}
+      contentFit="contain"
+      placeholderContentFit="contain"
+      style={styles.picture}
+    />
   ) : (
     <View style={[styles.picture, styles.noPicture]}>
       <EmptyImage />

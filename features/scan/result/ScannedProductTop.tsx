@@ -88,11 +88,7 @@ export function ScannedProductTop({
           </View>
         </View>
         <Animated.View style={[styles.picture, pictureSize]}>
-          <ProductImage
-            largeImage={largeImage}
-            toggleFullWidthImage={toggleFullWidthImage}
-            style={styles.frame}
-          >
+          <ProductImage product={product} toggleFullWidthImage={toggleFullWidthImage} style={styles.frame}>
             {submitPhoto && <AddImageButton onPress={submitPhoto} />}
           </ProductImage>
         </Animated.View>
