@@ -135,7 +135,7 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
   await expect(field(page, 'enter ingredients')).toBeHidden()
   await name.fill('Spinach Wraps')
   await save({ json: { error: 'Locked' } }, 'Locked')
-  await save({ drop: true }, '')
+  await save({ drop: true }, 'No connection. Please try again.')
 
   // A slow save takes a single press, and doesn't disturb people who go back to the list.
   await backend.fault({ path: SAVE, held: true })

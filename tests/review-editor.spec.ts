@@ -194,7 +194,7 @@ test('the screen says what the server holds, however a save goes', async ({ page
   await name.fill('Mountain Yogurt')
   for (const [answer, told] of [
     [{ json: { error: 'Locked' } }, '{"error":"Locked"}'],
-    [{ drop: true }, '{}'],
+    [{ drop: true }, 'No connection. Please try again.'],
   ] as const) {
     await backend.fault({ path: SAVE, ...answer })
     await press(page, 'Save')

@@ -5,10 +5,11 @@ import { succeeded } from '#/app/api/replies'
 import { showAlert } from '#/app/platform/alert'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
-import { isNew, NEW_ID_PREFIX, saveDictionary, tellFailure } from '#/staff/admin/dictionary/saveDictionary'
+import { isNew, NEW_ID_PREFIX, saveDictionary } from '#/staff/admin/dictionary/saveDictionary'
 import { ask } from '#/staff/kit/ask'
 import { useKeepUnsaved } from '#/staff/kit/editor/useKeepUnsaved'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellReason } from '#/staff/kit/failures'
 import { sendWrite } from '#/staff/kit/sendWrite'
 import { useOnePress } from '#/ui/useOnePress'
 import { allergensListingRequest } from './allergensListing'
@@ -79,7 +80,7 @@ export const useAllergens = () => {
       method: Methods.DELETE,
       judge: succeeded,
       onDone: () => showAlert('Allergen deleted successfully!'),
-      tell: tellFailure,
+      tell: tellReason,
     })
   const deleteAllergen = async (allergen: DictionaryAllergen) => {
     const question = 'Are you sure you want to delete allergen?'

@@ -13,7 +13,7 @@ import type { CurationRoutes } from '#/staff/curation/routes'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useKeepUnsaved } from '#/staff/kit/editor/useKeepUnsaved'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { sendWrite, tellMessages } from '#/staff/kit/sendWrite'
+import { tellMessages } from '#/staff/kit/failures'
 import { useDeleteSublist } from './useDeleteSublist'
 
 /** What curators change in a sublist. Nothing is sent before they save. */
@@ -21,7 +21,7 @@ export const useSublist = ({ sublist, onDelete, onUpdate }: CurationRoutes['Edit
   const navigation = useAppNavigation()
   const close = useCloseScreen()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { once, whileBusy, isBusy } = useDecisions()
+  const { once, send, isBusy } = useDecisions(undefined, sublist.name)
   const loaded = {
     isActive: sublist.isActive ?? false,
     isInstacartLinkActive: sublist.isInstacartLinkActive ?? false,
@@ -48,19 +48,17 @@ export const useSublist = ({ sublist, onDelete, onUpdate }: CurationRoutes['Edit
   )
 
   const save = once(async () => {
-    const isSaved = await whileBusy(
-      sendWrite({
-        endpoint: endpointOf('categorizedTaList/sublist/update'),
-        form: async () =>
-          buildForm(
-            ['id', sublist.id],
-            ['isActive', switches.isActive],
-            ['isInstacartLinkActive', switches.isInstacartLinkActive],
-            ['productsToDelete', dropped.join(',')],
-          ),
-        tell: tellMessages,
-      }),
-    )
+    const isSaved = await send({
+      endpoint: endpointOf('categorizedTaList/sublist/update'),
+      form: async () =>
+        buildForm(
+          ['id', sublist.id],
+          ['isActive', switches.isActive],
+          ['isInstacartLinkActive', switches.isInstacartLinkActive],
+          ['productsToDelete', dropped.join(',')],
+        ),
+      tell: tellMessages,
+    })
     if (!isSaved) return
     if (navigation.isFocused()) showAlert('Success', 'Sublist has been updated')
     close()

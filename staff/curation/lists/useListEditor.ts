@@ -32,8 +32,8 @@ export const useListEditor = (kind: ListKind, { start, links, load, deletion, af
   const { isBusy, save, dialogOf } = useCuration<
     ListRecord,
     ServerReply & { [kind in ListKind]?: ListRecord }
-  >(links)
-  const { id, name } = draft
+  >(draft.name, links)
+  const { id } = draft
 
   const saveList = () =>
     save({
@@ -76,7 +76,6 @@ export const useListEditor = (kind: ListKind, { start, links, load, deletion, af
       isBusy,
       dialog: dialogOf({
         kind: 'TA List',
-        name,
         isNew: !id,
         next: (id && afterUpdate) || { text: 'Add another List', onPress: startAnew },
       }),

@@ -11,8 +11,8 @@ import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { type ProductSource, useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellReason } from '#/staff/kit/failures'
 import { firstPageOf } from '#/staff/kit/lists/searchQueue'
-import { tellReason } from '#/staff/kit/sendWrite'
 import { amazonSellableProductsActions } from './amazonSellableProducts'
 
 export const amazonForm = (draft: ProductDraft, mayDecide: boolean, isFromAmazonSellable: boolean) =>
@@ -41,11 +41,11 @@ const source: ProductSource = { queue: 'amazonSellableProducts', request }
 
 /** What staff can do with a product that the online retailer may sell, and where they go from there. */
 export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft: ProductDraft) => {
-  const { id, isFromAmazonSellable, searchText } = opened
+  const { id, name, upc, isFromAmazonSellable, searchText } = opened
   const navigation = useAppNavigation<'AmazonProduct'>()
   const store = useStore<RootState>()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const decisions = useDecisions(id)
+  const decisions = useDecisions(id, name || upc)
   const { once, send, isBusy, isDone } = decisions
   const next = useNextProduct(source, id, decisions)
   const menuLink = useMenuLink()

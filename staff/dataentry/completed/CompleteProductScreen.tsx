@@ -83,10 +83,10 @@ export const correctionForm = (draft: ProductDraft) =>
 const source: ProductSource = { queue: 'completedProducts', request: completedProductsActions.request }
 
 const useCorrection = (draft: ProductDraft) => {
-  const { id } = draft
+  const { id, name } = draft
   const navigation = useAppNavigation<'CompleteProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const decisions = useDecisions(id)
+  const decisions = useDecisions(id, name)
   const { once, send, isBusy, isDone } = decisions
   const next = useNextProduct(source, id, decisions)
   const menuLink = useMenuLink()

@@ -16,7 +16,7 @@ import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { type ProductSource, useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { tellReason } from '#/staff/kit/sendWrite'
+import { type Failure, tellReason } from '#/staff/kit/failures'
 import { editItems, editItemsDE } from './editItems'
 
 type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
@@ -58,11 +58,11 @@ export const useEditItem = (
   opened: ItemToEdit,
   { draft, isChanged, changedFields }: ReturnType<typeof useProductDraft>,
 ) => {
-  const { id, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
+  const { id, name, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
   const navigation = useAppNavigation<'EditProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
   const logSave = useSaveLog()
-  const decisions = useDecisions(id)
+  const decisions = useDecisions(id, name || upc)
   const { once, send, sendAlong, isBusy, isDone } = decisions
   const next = useNextProduct(fromDataEntry ? ofDataEntry : ofAdmins, id, decisions)
   const menuLink = useMenuLink()
@@ -87,14 +87,14 @@ export const useEditItem = (
   })
 
   /** Puts the product off for everybody. */
-  const skipBy = async (write: typeof send) => {
+  const skipBy = async (write: typeof send, tell: (failure: Failure) => void) => {
     const endpoint = endpointSchema.dataentry['product/skip']
-    if (await mayWrite()) await write({ endpoint, id, tell: tellReason })
+    if (await mayWrite()) await write({ endpoint, id, tell })
   }
   const skip = once(async () => {
     if (isChanged && !(await ask('Skip this product?', 'All unsaved progress will be lost.', 'Skip'))) return
     setNextText('Go to Next Item')
-    await skipBy(send)
+    await skipBy(send, tellReason)
   })
 
   return {
@@ -115,8 +115,8 @@ export const useEditItem = (
         },
         next.link(nextText, {
           params: { fromDataEntry, fromProduct },
-          // People don't have to wait for it.
-          leave: async () => void skipBy(sendAlong),
+          // People don't have to wait for it, and hear of it only if the server has a reason against it.
+          leave: async () => void skipBy(sendAlong, failure => failure.isRejected || tellReason(failure)),
         }),
       ],
     },

@@ -48,7 +48,7 @@ const reviewForm = (draft: ProductDraft, from: ReviewOrigin, mayDecide: boolean)
 
 /** What staff can do with the product that they review, and where they go from there. */
 export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFields: string[]) => {
-  const { id, upc = '', approvalStatus, from, fromScreenParams, searchText } = opened
+  const { id, name, upc = '', approvalStatus, from, fromScreenParams, searchText } = opened
   const origin = reviewOrigins[from]
   const { screen, name: listName, hasExceptions, isLeftByException, canDeleteIngredientImage } = origins[from]
 
@@ -56,7 +56,7 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
   const logSave = useSaveLog()
-  const decisions = useDecisions(id)
+  const decisions = useDecisions(id, name || upc)
   const { once, send, sendAlong, isBusy, isDone } = decisions
   const next = useNextProduct(origin, id, decisions)
   const menuLink = useMenuLink()

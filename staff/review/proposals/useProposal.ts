@@ -12,6 +12,7 @@ import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import type { Write } from '#/staff/kit/sendWrite'
 import { getStatus } from '#/staff/kit/verdict'
 import type { ProposalSource } from './sources'
 
@@ -59,21 +60,23 @@ export const useProposal = (
   draft: ProductDraft,
   changedFields: string[],
 ) => {
-  const { id, upc = '' } = opened
+  const { id, name, upc = '' } = opened
   const { isForDataEntry } = source
   const navigation = useAppNavigation<'ImageProposalDetails'>()
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
   const logSave = useSaveLog()
-  const decisions = useDecisions(id)
+  const decisions = useDecisions(id, name || upc)
   const { once, send, isBusy, isDone } = decisions
   const next = useNextProduct(source, id, decisions)
   const menuLink = useMenuLink(isForDataEntry)
 
   const rights = rightsOf(profile, source, opened)
 
-  const settle = async (decision: Parameters<typeof send>[0]) => {
-    const isSettled = await send(decision)
+  const settle = async (decision: Write) => {
+    // A colleague may have decided already, or the answer was lost.
+    const onFailure = () => dispatch(source.request({ isRefreshing: true }))
+    const isSettled = await send({ ...decision, onFailure })
     if (isSettled) dispatch(source.drop(id))
     return isSettled
   }
@@ -90,7 +93,7 @@ export const useProposal = (
 
   const reject = once(async () => {
     if (!(await mayWrite())) return
-    await settle({ endpoint: source.deleteEndpoint(), id, method: 'DELETE', isSilent: true })
+    await settle({ endpoint: source.deleteEndpoint(), id, method: 'DELETE', tell: () => {} })
   })
 
   const doubt = once(async () => {

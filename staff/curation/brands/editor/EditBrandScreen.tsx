@@ -26,6 +26,7 @@ export function EditBrandScreen({ route: { params = {} } }: Props) {
   const profile = useAppSelector(rootSelectors.getProfile)
   const { draft, renew, field } = useDraft(() => draftOf(item))
   const { isBusy, save, dialogOf } = useCuration<Brand, ServerReply & { brand?: Brand }>(
+    draft.name,
     successModalOverrides,
   )
   const isNew = !draft.id
@@ -46,7 +47,6 @@ export function EditBrandScreen({ route: { params = {} } }: Props) {
       isBusy={isBusy}
       dialog={dialogOf({
         kind: 'Brand',
-        name: draft.name,
         isNew,
         next: { text: 'Add another Brand', onPress: () => renew(draftOf()) },
       })}
