@@ -3,8 +3,11 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { Fonts } from '#/app/theme'
 import { VEIL_FADE, Veil } from './Veil'
 
-/** A veil behind the floating back button of a page, which shows once the page is scrolled. */
-export function useTopVeil() {
+/**
+ * A veil behind the floating back button of a page, which shows once the page is scrolled. `inset` is the height of
+ * the phone's own bar, for pages that reach under it.
+ */
+export function useTopVeil(inset = 0) {
   const offset = useSharedValue(0)
   const look = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(offset.get() / VEIL_FADE, 0), 1) }))
 
@@ -13,7 +16,7 @@ export function useTopVeil() {
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       offset.set(nativeEvent.contentOffset.y),
     veil: (
-      <Animated.View style={[styles.place, look]}>
+      <Animated.View style={[styles.place, { height: inset + BUTTON_FOOT + VEIL_FADE }, look]}>
         <Veil edge="top" />
       </Animated.View>
     ),
@@ -24,12 +27,5 @@ export function useTopVeil() {
 const BUTTON_FOOT = 40 + 10 * Fonts.fontScale
 
 const styles = StyleSheet.create({
-  place: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: BUTTON_FOOT + VEIL_FADE,
-    pointerEvents: 'none',
-  },
+  place: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
 })
