@@ -30,7 +30,7 @@ test('ingredients, brands, categories and stores are suggested, and each leads o
   await openSearch(page, backend)
   await searchField(page).pressSequentially('Honey')
   await press(page, 'Honey')
-  await expect(page.getByText('Sweet, but as bees made it.')).toBeVisible()
+  await expect(page.getByRole('dialog').getByText('Sweet, but as bees made it.')).toBeVisible()
   await page.keyboard.press('Escape')
 
   await press(page, 'Show more')
