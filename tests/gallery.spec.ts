@@ -55,6 +55,32 @@ test('the header shrinks as the content scrolls under it', async ({ page }) => {
   }
 })
 
+test('in the bar of a form every title is whole, and a press goes to the nearest action', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 852 })
+  await openPage(page, 'Form headers')
+  const edges = async (place: Locator) => {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {}
+    return { left: x, right: x + width, middle: y + height / 2 }
+  }
+  for (const title of await page.getByRole('heading').all()) {
+    const [line, text] = [await edges(title), await edges(title.locator('span'))]
+    expect(text.right, `${await title.textContent()}`).toBeLessThanOrEqual(line.right + 0.5)
+  }
+
+  const cancel = await edges(page.getByText('Cancel', { exact: true }).first())
+  const skip = await edges(page.getByText('Skip', { exact: true }).first())
+  const border = (cancel.right + skip.left) / 2
+  for (const [x, deed] of [
+    [border - 2, 'Left'],
+    [border + 2, 'Skipped'],
+  ] as const) {
+    await page.mouse.click(x, cancel.middle)
+    await expect(page.getByText(deed, { exact: true })).toBeVisible()
+  }
+})
+
 test('only its buttons close the sign-up prompt', async ({ page }) => {
   await openPage(page, 'Prompts')
   await pressEnter(page, 'scanHistory')
