@@ -123,7 +123,6 @@ test('a staff list loads once for each change of its order, filter or search', a
   await expect(loads).toHaveText('by date, only approved 100087')
 
   await search.fill('oat')
-  await search.fill('')
   await press(page, 'Cancel')
   await expect(loads).toHaveText('by date, only approved 100087, oat, everything')
 })

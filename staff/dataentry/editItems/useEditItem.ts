@@ -5,7 +5,7 @@ import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
 import type { RoleFlags } from '#/app/session/profile'
 import { rootSelectors } from '#/app/store/selectors'
-import { useAppSelector } from '#/app/store/useAppSelector'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import type { ItemToEdit } from '#/staff/dataentry/routes'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
@@ -15,6 +15,7 @@ import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { savedFields, updateEditItemsExistingList } from '#/staff/kit/lists/queueUpdates'
 import { sendWrite, tellReason } from '#/staff/kit/sendWrite'
 
 type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
@@ -49,6 +50,7 @@ export const itemForm = (draft: ProductDraft, { isAdmin, isPromotedDataEntry }: 
 export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFields: string[]) => {
   const { id, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
   const navigation = useAppNavigation<'EditProduct'>()
+  const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
   const queue = useAppSelector(state =>
     fromDataEntry ? state.productsWithEmptyPropertiesDE : state.productsWithEmptyProperties,
@@ -65,7 +67,7 @@ export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFiel
     // The product's page hides a deleted photo at once.
     if (!draft.ingredientImage) forceModifyProduct?.({ ingredientImage: '' })
     setNextText('Skip and Go to Next Item')
-    await send({
+    const isSaved = await send({
       endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
       form: () => itemForm(draft, profile),
       judge: reply => {
@@ -75,6 +77,7 @@ export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFiel
       },
       tell: tellReason,
     })
+    if (isSaved) dispatch(updateEditItemsExistingList(savedFields(upc, draft)))
   })
 
   /** Puts the product off for everybody. */

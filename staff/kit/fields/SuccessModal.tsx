@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
 import { Modal } from '#/app/platform/Modal'
+import { TakeFocus } from '#/app/platform/TakeFocus'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { StillOnceClosed } from '#/staff/kit/StillOnceClosed'
@@ -17,7 +18,10 @@ interface Props {
   isVisible: boolean
   title: string
   description?: string
-  /** The links from top to bottom. False and undefined ones are left out. */
+  /**
+   * The links from top to bottom. False and undefined ones are left out. The third leads on to the next record: it has
+   * the focus.
+   */
   links: (SuccessLink | false | undefined)[]
 }
 
@@ -31,12 +35,13 @@ export const SuccessModal = ({ isVisible, title, description, links }: Props) =>
         </Text>
         {!!description && <Text style={styles.description}>{description}</Text>}
         {links.map(
-          link =>
+          (link, place) =>
             link &&
             (link.isLoading ? (
               <ActivityIndicator key={link.text} size="small" color="gray" accessibilityLabel="Loading" />
             ) : (
               <Touchable key={link.text} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={link.onPress}>
+                {place === 2 && <TakeFocus />}
                 <Text style={styles.link}>{link.text}</Text>
               </Touchable>
             )),
