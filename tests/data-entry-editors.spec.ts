@@ -97,11 +97,11 @@ test('data entry chooses among the photos that shoppers sent, and shoppers see t
   await press(page, /^Questionable Products/)
   await press(page, /^Wildflower Honey/)
   await press(page, 'Approve')
-  await press(page.getByRole('alertdialog'), 'Approve')
+  await expectAlert(page, 'No Primary Image Selected', 'Approve')
   await press(page, 'Go to Next Item')
   await expect(field(page, 'name')).not.toHaveValue(/^Wildflower Honey/)
   await press(page, 'Approve')
-  await press(page.getByRole('alertdialog'), 'Approve')
+  await expectAlert(page, 'No Primary Image Selected', 'Approve')
   await press(page, 'View Questionable Products')
   await expect(button(page, /^Wildflower Honey/)).toHaveCount(0)
   expect(await lastForm(backend, save)).toMatchObject({ from: 'Questionable' })
@@ -188,10 +188,10 @@ test('a link to the online retailer is set, from the list and from a search, and
   const found = button(page, /vanilla/i)
   await found.first().click()
   const first = await field(page, 'name').inputValue()
-  await press(page, 'Save')
 
   // Search results lack most fields: the next product opens once all are there.
-  await backend.fault({ path: '/employee/product/id/*', status: 500, json: {} })
+  await backend.fault({ path: '/employee/product/id/*', times: 2, status: 500, json: {} })
+  await press(page, 'Save')
   await press(page, 'Skip and Go to Next Item')
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await press(page, 'Skip and Go to Next Item')
@@ -206,7 +206,7 @@ test('a link to the online retailer is set, from the list and from a search, and
     [String(id), 'https://retailer.example/vanilla'],
   ] as const) {
     const shopper = await seeAsShopper(page, backend, product)
-    await expect(button(shopper, 'Buy on Amazon')).toBeVisible()
+    await expect(shopper.getByRole('link', { name: 'Buy on Amazon' })).toBeVisible()
     await shopper.close()
     expect(await readProduct(backend, product)).toMatchObject({
       isAmazonSellable: true,

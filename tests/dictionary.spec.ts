@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { button, expect, expectAlert, field, openMenu, openSignedIn, press, test } from './journey'
+import { button, expect, expectAlert, field, openMenu, openSignedIn, openTab, press, test } from './journey'
 
 const SAVE = '/admin/ingredients/bulk'
 const SPREAD = `/product/${obfuscateId('400076')}`
@@ -46,6 +46,7 @@ test('an ingredient that is turned down takes a product along, and a full sync l
   await expect(
     page.getByRole('button', { expanded: true }).or(entry(page, 'Agave Syrup')).first(),
   ).toHaveText(/^Date Sirup/)
+  await openTab(page, 'My profile')
   await press(page, 'Category, Food & Drink')
   await page.getByRole('radio', { name: 'Home & Pets' }).click()
   await page.getByRole('radio', { name: 'Not Ideal' }).click()

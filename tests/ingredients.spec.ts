@@ -1,23 +1,14 @@
 import { obfuscateId } from '#/app/sharedLinkId'
-import { type Backend, expect, loggedEvents, openSignedIn, press, test } from './journey'
+import { avoid, button, expect, loggedEvents, openSignedIn, openTab, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
-
-const avoid = async (backend: Backend, ...allergensIds: string[]) => {
-  const { access_token } = await backend.signIn(SHOPPER)
-  await fetch(`${backend.url}/profile/personalAllergens`, {
-    method: 'POST',
-    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
-    body: JSON.stringify({ allergensIds }),
-  })
-}
 
 test('a pressed ingredient explains itself, and an allergen leads to the allergens of the user', async ({
   page,
   backend,
 }) => {
   const foodDyes = '600010'
-  await avoid(backend, foodDyes)
+  await avoid(backend, SHOPPER, foodDyes)
   await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400006')}`)
   await expect(page.getByText('Allergens', { exact: true })).toBeVisible()
 
@@ -39,4 +30,48 @@ test('a pressed ingredient explains itself, and an allergen leads to the allerge
   await expect(bubble).toHaveCount(0)
   await page.goBack()
   await expect(page.getByRole('heading', { name: 'My Profile' })).toBeVisible()
+})
+
+test('an allergen saved while its product is open is marked there', async ({ page, backend }) => {
+  const PRODUCT = '/catalog/lookup/id/400006'
+  await avoid(backend, SHOPPER, '600010')
+  await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400006')}`)
+  await press(page, 'Red')
+  await page.getByRole('link', { name: 'edit Your Allergens' }).click()
+  await page.getByRole('checkbox', { name: 'Milk' }).click()
+
+  // What fails behind another screen is made up for once the product is in front again.
+  await backend.fault({ path: PRODUCT, status: 500, json: {} })
+  await press(page, 'Save Changes')
+  await expect.poll(() => backend.requests(PRODUCT)).toHaveLength(2)
+  await openTab(page, 'Home')
+  await press(page, 'Milk')
+  await expect(page.getByRole('dialog').getByText('This is your allergen')).toBeVisible()
+
+  const paths = (await backend.requests()).map(({ path }) => path)
+  expect(paths.indexOf(PRODUCT, paths.lastIndexOf('/profile/personalAllergens'))).toBeGreaterThan(
+    paths.lastIndexOf('/oauth/token'),
+  )
+  expect((await loggedEvents(page)).filter(({ name }) => name === 'product_viewed')).toHaveLength(1)
+})
+
+const LONG_NAME = 'Acrylates/C10-30-Alkyl-Acrylate-Crosspolymer'
+
+test('a cream without marked texts of its active ingredients shows all of them, and long ones wrap', async ({
+  page,
+  backend,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  const product = {
+    id: '400006',
+    categories: [{ id: '100086', name: 'Personal Care' }],
+    activeIngredients: 'Zinc Oxide',
+    processedIngredientsV2: `Zinc Oxide, <*1>${LONG_NAME}<1*>, Water`,
+    ingredientsSet: [{ highlighterId: '1', approvalStatus: 'approved', allergensList: ['Acrylates'] }],
+  }
+  await backend.fault({ path: '/catalog/lookup/id/*', json: { status: 'success', product } })
+  await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400006')}`)
+  await expect(page.getByText('Allergens', { exact: true })).toBeVisible()
+  const { x = 0, width = 0 } = (await button(page, LONG_NAME).boundingBox()) ?? {}
+  expect(x + width).toBeLessThanOrEqual(320 - 24)
 })

@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process'
-import { test as base, expect, type Locator, type Page } from '@playwright/test'
+import { test as base, expect, type Locator, type Page, type Route } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { SAMPLE_PASSWORD } from '#/backend/accounts'
 
@@ -134,6 +134,16 @@ export const openSignedIn = async (
   await page.goto(path)
 }
 
+/** Saves the allergens of a sample account. */
+export const avoid = async (backend: Backend, email: string, ...allergensIds: string[]) => {
+  const { access_token } = await backend.signIn(email)
+  await fetch(`${backend.url}/profile/personalAllergens`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ allergensIds }),
+  })
+}
+
 /** Names are whole ones, or patterns. Of several with the same name a journey says which. */
 export const button = (place: Page | Locator, name: string | RegExp) =>
   place.getByRole('button', { name, exact: true })
@@ -192,6 +202,15 @@ export const dragRow = async (page: Page, row: Locator, place: Locator) => {
 
 /** Presses twice before any answer can arrive. */
 export const pressEnterTwice = (field: Locator) => Promise.all([field.press('Enter'), field.press('Enter')])
+
+/** The server does what the next request of that address asks for, but its answer gets lost. */
+export const loseAnswer = (page: Page, address: string) => {
+  const lose = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  return page.route(address, lose, { times: 1 })
+}
 
 /** The events that the app has logged, in order. */
 export const loggedEvents = (page: Page) =>

@@ -115,3 +115,21 @@ test('of two open products only the one in front asks for its lists', async ({ p
   await expect(list(page, 'Favorites')).not.toBeChecked()
   expect(await asked()).toEqual(['400007', undefined, '400001', '400007'])
 })
+
+test('each shop button opens its own shop, outside the app', async ({ page, backend }) => {
+  const shops = { 'Shop now': `${backend.url}/?own`, 'Buy on Amazon': `${backend.url}/?retailer` }
+  const product = {
+    id: '400007',
+    isSellable: true,
+    sellableLink: shops['Shop now'],
+    isAmazonSellable: true,
+    amazonSellableLink: shops['Buy on Amazon'],
+  }
+  await backend.fault({ path: '/catalog/lookup/id/*', json: { status: 'success', product } })
+  await openProduct(page, backend, '400007')
+  for (const [name, link] of Object.entries(shops)) {
+    const shop = page.waitForEvent('popup')
+    await page.getByRole('link', { name, exact: true }).click()
+    expect((await shop).url()).toBe(link)
+  }
+})

@@ -1,5 +1,5 @@
 import { obfuscateId } from '#/app/sharedLinkId'
-import { expect, loggedEvents, openSignedIn, press, test } from './journey'
+import { avoid, expect, loggedEvents, openSignedIn, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const MILK = '600001'
@@ -9,12 +9,7 @@ test('a product with an allergen leads on to others without it, and to the shopp
   page,
   backend,
 }) => {
-  const { access_token } = await backend.signIn(SHOPPER)
-  await fetch(`${backend.url}/profile/personalAllergens`, {
-    method: 'POST',
-    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
-    body: JSON.stringify({ allergensIds: [MILK] }),
-  })
+  await avoid(backend, SHOPPER, MILK)
   await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId(MILKY_YOGURT)}`)
 
   await page.getByRole('link', { name: 'View all: Allergen Free' }).click()

@@ -34,19 +34,27 @@ test('a related product takes the place of the one that was open, and back leave
   await expect(heading(page, 'Plain Yogurt')).toHaveCount(0)
 })
 
-test('a product that does not load is told of once, and cannot be shared or edited', async ({
-  page,
-  backend,
-}) => {
+test('a product that does not load says so, and can be left', async ({ page, backend }) => {
   await backend.fault({ path: PRODUCT, times: 9, json: { status: 'failed', messages: ['No such product'] } })
-  await openProduct(page, backend, 'admin@work.example')
-  await page.getByText('Something went wrong').waitFor()
-  await expect(button(page, 'Share this product')).toBeDisabled()
-  await expect(button(page, 'Edit this product')).toHaveCount(0)
+  await openProduct(page, backend)
+  await expect(page.getByText('Something went wrong')).toHaveCount(1)
   await expect(page.getByText('Under Review')).toHaveCount(0)
   const asked = (await backend.requests(PRODUCT)).length
   await page.waitForTimeout(500)
   expect(await backend.requests(PRODUCT)).toHaveLength(asked)
+  await press(page, 'Go back')
+  await expect(button(page, 'Try again')).toHaveCount(0)
+})
+
+test('a product that is opened without a connection loads when there is one', async ({ page, backend }) => {
+  await openProduct(page, backend)
+  await expect(button(page, 'Wild Blueberry Yogurt')).toBeVisible()
+  await page.context().setOffline(true)
+  await press(page, 'Wild Blueberry Yogurt')
+  await press(page, 'Try again')
+  await expect(button(page, 'Try again')).toBeVisible()
+  await page.context().setOffline(false)
+  await expect(heading(page, 'Wild Blueberry Yogurt')).toBeVisible()
 })
 
 test('a product that fails to load because the sign-in cannot be renewed is told of too', async ({

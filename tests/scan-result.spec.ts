@@ -1,7 +1,12 @@
 import type { Page } from '@playwright/test'
 import { giveCamera } from './camera'
-import { type Backend, button, expect, openSignedIn, openTab, press, test } from './journey'
+import { avoid, type Backend, button, expect, openSignedIn, openTab, press, test } from './journey'
 
+declare global {
+  var soundsPlayed: number
+}
+
+const SHOPPER = 'shopper@home.example'
 const DRINK = { name: 'Vanilla Almond Drink', code: '012345000126' }
 const YOGURT = { name: 'Wild Blueberry Yogurt', code: '9521000001374' }
 const HINT = 'Learn More'
@@ -30,7 +35,7 @@ test('a sheet that is dragged over the whole picture stops the scanning until it
   backend,
 }) => {
   test.slow()
-  const camera = await scan(page, backend, 'shopper@home.example')
+  const camera = await scan(page, backend, SHOPPER)
   await drag(page, 600, 100)
   await expect(button(page, 'Go back')).toBeInViewport()
   await expect(page.getByRole('dialog')).toHaveCount(1)
@@ -45,11 +50,41 @@ test('a sheet that is dragged over the whole picture stops the scanning until it
   await expect(sheetOf(page, YOGURT)).toHaveCount(0)
 })
 
+test('a sheet shows at once which allergens were saved behind it, without another sound', async ({
+  page,
+  backend,
+}) => {
+  await page.addInitScript(() => {
+    globalThis.soundsPlayed = 0
+    HTMLAudioElement.prototype.play = async () => {
+      globalThis.soundsPlayed += 1
+    }
+  })
+  const treeNuts = '600005'
+  await avoid(backend, SHOPPER, treeNuts)
+  const camera = await scan(page, backend, SHOPPER)
+  await camera.hide()
+  await page.mouse.move(196, 500)
+  await page.mouse.wheel(0, 100)
+  await press(page, 'Almonds')
+  const before = await page.evaluate(() => globalThis.soundsPlayed)
+  expect(before).toBeGreaterThan(0)
+
+  await page.getByRole('link', { name: 'edit Your Allergens' }).click()
+  await page.getByRole('checkbox', { name: 'Tree Nuts' }).click()
+  await press(page, 'Save Changes')
+  await page.getByText('Allergens were saved successfully!').waitFor()
+  await openTab(page, 'Scan')
+  await expect(sheetOf(page, DRINK)).toBeVisible()
+  await expect(button(page, 'Almonds')).toHaveCount(0)
+  expect(await page.evaluate(() => globalThis.soundsPlayed)).toBe(before)
+})
+
 test('whatever people open over the sheet holds the next product back until they close it', async ({
   page,
   backend,
 }) => {
-  const camera = await scan(page, backend, 'shopper@home.example')
+  const camera = await scan(page, backend, SHOPPER)
   for (const [opener, dialog, kind, next] of [
     ['Add to favorites', 'Add to Lists', 'ean-13', YOGURT],
     ['Enlarge the picture', 'Picture of the product', 'upc-a', DRINK],
@@ -65,7 +100,7 @@ test('whatever people open over the sheet holds the next product back until they
 })
 
 test('the keyboard pulls the sheet up, and Escape closes what opened last', async ({ page, backend }) => {
-  await scan(page, backend, 'shopper@home.example')
+  await scan(page, backend, SHOPPER)
   await page.keyboard.press('Tab')
   await expect(page.getByRole('link', { name: 'Brindlecote' })).toBeFocused()
   await page.getByRole('link', { name: /^View all: Tovin’s/ }).focus()

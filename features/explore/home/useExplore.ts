@@ -1,14 +1,12 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
-import { AppState } from 'react-native'
+import { useState } from 'react'
 import { shallowEqual } from 'react-redux'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
-import { useConnectivity } from '#/app/platform/connectivity'
 import { useExistingUser } from '#/app/session/useExistingUser'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { promotionsRequest } from '#/features/explore/promotions/promotions'
 import { useFavoriteStoresFirst } from '#/features/explore/stores/favoriteStores'
+import { useLoadWhileMissing } from '#/features/explore/useLoadWhileMissing'
 import { areListsLoading, contentsOf, isAnythingLoading } from './contents'
 import { type Contents, sectionsOf } from './sections'
 import { exploreScreenRequest } from './shoppingGuide'
@@ -19,9 +17,13 @@ export function useExplore() {
   const contents = useContents()
   const sections = sectionsOf(contents, navigation)
   const { isRefreshing, refresh } = useRefresh()
+  const hasFailed = useAppSelector(
+    ({ auth, explore }) =>
+      !auth.isFetching && !explore.isFetching && (explore.isFinished || auth.error !== null),
+  )
 
   useLayoutAnimation(contents)
-  useLoadWhileEmpty(sections.length === 0, refresh)
+  useLoadWhileMissing(sections.length === 0 && hasFailed, refresh)
 
   return { sections, isRefreshing, refresh }
 }
@@ -61,25 +63,4 @@ const useRefresh = () => {
     setIsAskedFor(true)
   }
   return { isRefreshing: isLoading || isAskedFor, refresh }
-}
-
-/** After a failed first load, each return to the empty home and each new connection starts another one. */
-const useLoadWhileEmpty = (isEmpty: boolean, load: () => void) => {
-  const isFocused = useIsFocused()
-  const { isInternetReachable } = useConnectivity()
-  const hasFailed = useAppSelector(
-    ({ auth, explore }) =>
-      !auth.isFetching && !explore.isFetching && (explore.isFinished || auth.error !== null),
-  )
-
-  const loadIfEmpty = useEffectEvent(() => {
-    if (isEmpty && isFocused && hasFailed) load()
-  })
-  useEffect(() => {
-    if (isFocused && isInternetReachable !== false) loadIfEmpty()
-  }, [isFocused, isInternetReachable])
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', state => state === 'active' && loadIfEmpty())
-    return () => listener.remove()
-  }, [])
 }

@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
 import { toastForThisUser } from '#/features/lists/toastConfig'
 import { ingredientsRequest } from '#/features/product/guide/guideIngredients'
+import { allergensSaved } from './allergenSaves'
 
 export interface PersonalAllergen {
   id: Id
@@ -94,6 +95,7 @@ export const useMyAllergens = () => {
       return
     }
     dispatch(getRefreshTokenActions.request())
+    dispatch(allergensSaved())
     // An open ingredient guide marks the user's allergens, so it is loaded again.
     if (ingredients.length > 0) dispatch(ingredientsRequest({ isRefreshing: true, term, categoriesIds }))
     take(reply.allergens)

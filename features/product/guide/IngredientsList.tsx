@@ -6,6 +6,7 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
+import { useLoadWhileMissing } from '#/features/explore/useLoadWhileMissing'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
 import { PagedList } from '#/ui/PagedList'
@@ -24,9 +25,13 @@ export function IngredientsList() {
   const isBusy = isInitialFetching || isFetching
   useLayoutAnimation(isBusy)
 
+  const isNameless = ingredientsCategories.length === 0 && !isFetching
+  const loadNames = () => dispatch(ingredientsCategoriesRequest())
+  useLoadWhileMissing(isNameless, loadNames)
+
   const load = (request: PageRequest) => {
     dispatch(ingredientsRequest({ ...request, term, categoriesIds }))
-    if (request.isRefreshing && ingredientsCategories.length === 0) dispatch(ingredientsCategoriesRequest())
+    if (request.isRefreshing && isNameless) loadNames()
   }
 
   // The guide starts with the whole dictionary, whatever was searched for last.
@@ -52,7 +57,16 @@ export function IngredientsList() {
           load={load}
           renderItem={ingredient => <IngredientItem ingredient={ingredient} />}
           loading={<View />}
-          failed={isRefreshing ? <View /> : <NoResults subTitle="Something when wrong. Try refresh page" />}
+          failed={
+            isRefreshing ? (
+              <View />
+            ) : (
+              <NoResults
+                subTitle="Something when wrong. Try refresh page"
+                retry={() => load({ isInitialFetching: true })}
+              />
+            )
+          }
           empty={isBusy || isRefreshing ? undefined : <NoResults />}
           contentStyle={styles.list}
         />

@@ -33,21 +33,19 @@ export function SearchIngredients() {
 /** Keeps the typed text without rendering the header again at each letter. */
 const useIngredientSearch = () => {
   const dispatch = useAppDispatch()
-  const { categoriesIds } = useAppSelector(rootSelectors.getIngredients)
+  const { term: lastSent, categoriesIds, errorCounter } = useAppSelector(rootSelectors.getIngredients)
   const typed = useRef('')
-  const lastSent = useRef('')
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  const send = (term: string) => {
-    lastSent.current = term
+  const send = (term: string) =>
     dispatch(ingredientsRequest({ isInitialFetching: true, term, categoriesIds }))
-  }
 
   const search = () => {
     const term = typed.current
-    const isNew = term.length >= SEARCH_AGGREGATION_MIN_LENGTH && term !== lastSent.current
-    if (term === '' || isNew) send(term)
+    // The same text goes out again only after a failure.
+    const isNew = term !== lastSent || errorCounter > 0
+    if (term === '' || (term.length >= SEARCH_AGGREGATION_MIN_LENGTH && isNew)) send(term)
   }
 
   const searchSoon = () => {

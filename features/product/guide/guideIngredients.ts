@@ -41,7 +41,6 @@ interface State extends PagedState<GuideIngredient, 'ingredients'>, Search {}
 const pages = pagedList<GuideIngredient, 'ingredients'>({
   pageSize: INGREDIENTS_LIST_REQUEST_SIZE,
   items: 'ingredients',
-  closingFailure: 1,
 })
 
 const initialState: State = { ...pages.initialState, term: '', categoriesIds: [], error: null }
@@ -53,19 +52,19 @@ const slice = createSlice({
   initialState,
   reducers: {
     [request](state, { payload }: PayloadAction<IngredientsRequest>) {
-      // A refresh repeats the last search that was answered.
-      const { term: _term, categoriesIds: _ids, ...page } = payload
-      pages.request(state, { payload: page })
+      pages.request(state, { payload })
+      // Kept before the answer: after a failed search, a refresh must not bring back the one before.
+      Object.assign(state, { term: payload.term, categoriesIds: payload.categoriesIds })
     },
     [success](state, action: PayloadAction<IngredientsReply & IngredientsRequest>) {
       pages.success(state, action)
-      const { term, categoriesIds } = action.payload
-      Object.assign(state, { term, categoriesIds, error: null })
+      state.error = null
     },
-    /** Empties the list: the guide shows the failure in its place. */
+    /** Unless only a further page failed, this empties the list: its entries may be those of another search. */
     [failure](state, action: PayloadAction<unknown>) {
+      const isFurtherPage = state.isMoreFetching
       pages.failure(state, action)
-      Object.assign(state, { ingredients: [], page: 0, arrivedPage: -1 })
+      if (!isFurtherPage) Object.assign(state, { ingredients: [], page: 0, arrivedPage: -1 })
     },
   },
 })

@@ -74,8 +74,8 @@ function PressableIngredient({ item, onPress }: PressableIngredientProps) {
     return <IngredientContent item={item} />
   }
   return (
-    <View ref={element} collapsable={false}>
-      <Touchable onPress={() => onPress(element)}>
+    <View ref={element} collapsable={false} style={styles.word}>
+      <Touchable aria-label={item.name} onPress={() => onPress(element)}>
         <IngredientContent item={item} />
       </Touchable>
     </View>
@@ -90,5 +90,6 @@ const styles = StyleSheet.create({
     fontSize: Fonts.size.base,
     fontWeight: Fonts.weight.semiBold,
   },
+  word: { maxWidth: '100%' },
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', width: '100%', marginBottom: 8 },
 })

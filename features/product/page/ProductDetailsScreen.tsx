@@ -1,7 +1,8 @@
 import type { RouteProp } from '@react-navigation/native'
-import { ScrollView, StyleSheet } from 'react-native'
+import { Platform, ScrollView, StyleSheet } from 'react-native'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { useAppDispatch } from '#/app/store/useAppSelector'
+import { Colors } from '#/app/theme'
 import { taListsRequest } from '#/features/explore/lists/taLists'
 import { ApprovalExceptions, ApprovalStatusText } from '#/features/product/ingredients/ApprovalExceptions'
 import { IngredientsView } from '#/features/product/ingredients/IngredientsView'
@@ -17,6 +18,8 @@ import { ProductClaimsLabels } from '#/features/product/strips/ProductClaimsLabe
 import { AlternativesRelatedProducts, MoreTovinProducts } from '#/features/product/strips/ProductStrips'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
+import { GoBackButton } from '#/ui/GoBackButton'
 import { Loader } from '#/ui/Loader'
 import { Disclaimer } from './Disclaimer'
 import { FullImageWithZoom } from './FullImageWithZoom'
@@ -45,6 +48,11 @@ function ProductPage({ id }: { id: string }) {
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
       {page.isProductFetching ? (
         <Loader />
+      ) : page.hasFailed ? (
+        <BaseStyle safeEdges={['top']} style={styles.screen}>
+          <GoBackButton style={styles.back} />
+          <Failure retry={page.load} />
+        </BaseStyle>
       ) : (
         <>
           <ScrollView showsVerticalScrollIndicator={false} overScrollMode="never">
@@ -54,27 +62,25 @@ function ProductPage({ id }: { id: string }) {
               handleOpenAuthModal={page.askForFavorites}
               toggleFullWidthImage={page.toggleFullWidthImage}
             />
-            {product.id !== '' && (
-              <BackdropGradientWrapper approvalStatus={approvalStatus} containerStyle={styles.verdict}>
-                <ApprovalStatusText approvalStatus={approvalStatus} />
-                <BuyNowButtons
-                  isSellable={isSellable}
-                  sellableLink={sellableLink}
-                  isAmazonSellable={isAmazonSellable}
-                  amazonSellableLink={amazonSellableLink}
-                  handleClick={page.openExternalProductModal}
-                />
-                <ProductIngredients
-                  product={product}
-                  handleOpenTooltip={handleOpenTooltip}
-                  isActiveInactiveIngredientsShouldShown={isActiveInactiveIngredientsShouldShown}
-                  shouldAlternativesShown={shouldAlternativesShown}
-                  handleShowAllergenLabel={page.handleShowAllergenLabel}
-                />
-                <ProductClaimsLabels claims={product.claims} labels={product.labels} />
-                <IngredientsView ingredients={product.containsClause} label="Contains" />
-              </BackdropGradientWrapper>
-            )}
+            <BackdropGradientWrapper approvalStatus={approvalStatus} containerStyle={styles.verdict}>
+              <ApprovalStatusText approvalStatus={approvalStatus} />
+              <BuyNowButtons
+                isSellable={isSellable}
+                sellableLink={sellableLink}
+                isAmazonSellable={isAmazonSellable}
+                amazonSellableLink={amazonSellableLink}
+                handleClick={CAN_SHOW_SHOPS ? page.openShop : undefined}
+              />
+              <ProductIngredients
+                product={product}
+                handleOpenTooltip={handleOpenTooltip}
+                isActiveInactiveIngredientsShouldShown={isActiveInactiveIngredientsShouldShown}
+                shouldAlternativesShown={shouldAlternativesShown}
+                handleShowAllergenLabel={page.handleShowAllergenLabel}
+              />
+              <ProductClaimsLabels claims={product.claims} labels={product.labels} />
+              <IngredientsView ingredients={product.containsClause} label="Contains" />
+            </BackdropGradientWrapper>
             {!page.shouldHideReportIssueButton && <ReportIssueButton product={product} from="product" />}
             <ApprovalExceptions
               product={product}
@@ -106,18 +112,18 @@ function ProductPage({ id }: { id: string }) {
         toggleFullWidthImage={page.toggleFullWidthImage}
         image={product.largeImage}
       />
-      <ExternalLinkBottomSheet
-        isVisible={page.isExternalProductModalVisible}
-        sellableLink={amazonSellableLink || sellableLink}
-        onClose={page.onExternalProductModalClose}
-      />
+      <ExternalLinkBottomSheet isVisible={page.shop.isOpen} link={page.shop.link} onClose={page.closeShop} />
       {page.signUpPrompt}
       <ProductFavoritesModal productId={id} productFavoritesModalRef={page.productFavoritesModalRef} />
     </BaseStyle>
   )
 }
 
+/** A browser leaves a shop that forbids frames blank, and the app cannot notice. */
+const CAN_SHOW_SHOPS = Platform.OS !== 'web'
+
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0 },
+  back: { marginTop: 8, marginLeft: 24, borderWidth: 1, borderColor: Colors.primaryBorder },
   verdict: { paddingBottom: 16 },
 })

@@ -12,10 +12,12 @@ const ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES = ['100078', '100080', '100
 /** Brand names and their ids. Nobody reports an issue with the maker's own products. */
 const RESTRICTED_ISSUE_REPORT_BRANDS = { Savorine: '139022' }
 
-const hasTwoLists = ({ categories, activeIngredients, inactiveIngredients }: CatalogProduct) =>
-  // Stricter than the scanner on purpose: the category must also tell active from inactive ingredients.
-  Boolean(activeIngredients || inactiveIngredients) &&
-  ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES.includes(String(categories[0]?.id))
+/** Stricter than the scanner on purpose: the category must also tell active from inactive ingredients. */
+const hasTwoLists = (product: CatalogProduct) =>
+  Boolean(product.activeIngredients || product.inactiveIngredients) &&
+  // Without their marked texts the two lists would be empty.
+  Boolean(product.processedActiveIngredientsV2 || product.processedInactiveIngredientsV2) &&
+  ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES.includes(String(product.categories[0]?.id))
 
 const isReportable = ({ brand, approvalStatus, mediumImage }: CatalogProduct) =>
   !Object.hasOwn(RESTRICTED_ISSUE_REPORT_BRANDS, brand.name) &&
@@ -26,7 +28,7 @@ export function useProductDetails(id: string) {
   const loads = useFetchProduct(id)
   const { product } = loads
   const productFavoritesModalRef = useRef<BottomSheetModal>(null)
-  const [isExternalProductModalVisible, setIsExternalProductModalVisible] = useState(false)
+  const [shop, setShop] = useState({ link: '', isOpen: false })
   const [isFullWidth, setIsFullWidth] = useState(false)
 
   return {
@@ -39,9 +41,9 @@ export function useProductDetails(id: string) {
     productFavoritesModalRef,
     handleOpenFavoritesModal: () => productFavoritesModalRef.current?.present(),
 
-    isExternalProductModalVisible,
-    openExternalProductModal: () => setIsExternalProductModalVisible(true),
-    onExternalProductModalClose: () => setIsExternalProductModalVisible(false),
+    shop,
+    openShop: (link: string) => setShop({ link, isOpen: true }),
+    closeShop: () => setShop({ ...shop, isOpen: false }),
 
     isFullWidth,
     toggleFullWidthImage: () => setIsFullWidth(isShown => !isShown),

@@ -11,8 +11,8 @@ interface Props {
   sellableLink?: string
   isAmazonSellable?: boolean
   amazonSellableLink?: string
-  /** Called instead of opening the link outside the app. */
-  handleClick?: () => void
+  /** Called with the link of the pressed button, instead of opening it outside the app. */
+  handleClick?: (link: string) => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -40,7 +40,7 @@ interface ShopProps {
   isSellable?: boolean
   link?: string
   customLabel?: string
-  handleClick?: () => void
+  handleClick?: Props['handleClick']
 }
 
 export function ShopNowButton({ isSellable, link = '', customLabel = 'Shop now', handleClick }: ShopProps) {
@@ -48,7 +48,7 @@ export function ShopNowButton({ isSellable, link = '', customLabel = 'Shop now',
 
   const open = () => {
     logEvent('basket', { link })
-    if (handleClick) handleClick()
+    if (handleClick) handleClick(link)
     else openLink(link).catch(() => undefined)
   }
 

@@ -10,13 +10,13 @@ import { NoResults } from '#/ui/placeholders'
 import { Touchable } from '#/ui/Touchable'
 
 interface Props {
-  sellableLink?: string
+  link: string
   isVisible: boolean
   onClose: () => void
 }
 
 /** A shop's page inside the app. */
-export function ExternalLinkBottomSheet({ sellableLink, isVisible, onClose }: Props) {
+export function ExternalLinkBottomSheet({ link, isVisible, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets()
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
 
@@ -34,7 +34,7 @@ export function ExternalLinkBottomSheet({ sellableLink, isVisible, onClose }: Pr
         </Touchable>
         <View style={styles.page}>
           <WebPage
-            url={sellableLink}
+            url={link}
             onLoadStart={() => setState('loading')}
             // A browser reports its own error page as loaded.
             onLoad={() => setState(held => (held === 'failed' ? held : 'loaded'))}

@@ -14,6 +14,7 @@ import { FocusStart } from '#/app/platform/FocusStart'
 import { Colors } from '#/app/theme'
 import { type CatalogProduct, initialProductValue } from '#/features/product/catalogProduct'
 import { ProductFavoritesModal } from '#/features/product/lists/ProductFavoritesModal'
+import { useLoadedProduct } from '#/features/product/useLoadedProduct'
 import { sheetSnapPoints, WINDOW_HEIGHT } from '#/features/scan/scanner/layout'
 import type { GeoPermissions } from '#/features/scan/submission/useGeoLocation'
 import { FloatingShopButtons } from './FloatingShopButtons'
@@ -49,8 +50,10 @@ export function BottomFloatView({
   openFavoritesAuthModal,
   geoPermissions,
 }: Props) {
-  const product = { ...initialProductValue, ...found }
+  const { product: latest } = useLoadedProduct(found.id, true)
+  const product = { ...initialProductValue, ...found, ...latest }
   const { id, name, approvalStatus } = product
+  // The scan sounds, not what is loaded anew.
   useStatusSound(found)
 
   const { bottom } = useSafeAreaInsets()

@@ -84,7 +84,7 @@ function EditItems({ queue, creators, sortValues, filters, total, fromDataEntry 
     filters,
     cleanFilter: { missingFilter: 'ingredients' },
   })
-  /** Refreshes and further pages send it, however short it is. */
+  /** A refresh sends it, however short it is. */
   const { text } = header.search
 
   const withSkipped = queue.filter.withSkipped === 'true'

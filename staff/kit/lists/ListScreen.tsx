@@ -1,10 +1,8 @@
 import { type ComponentProps, type ReactElement, type ReactNode, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GENERAL_FAILURE } from '#/app/api/replies'
-import { nextPageRequest } from '#/app/store/pagedList'
 import { Colors } from '#/app/theme'
 import { BaseStyle } from '#/ui/BaseStyle'
-import { Button } from '#/ui/Button'
 import { Loader } from '#/ui/Loader'
 import { PagedList } from '#/ui/PagedList'
 import { NoResults } from '#/ui/placeholders'
@@ -49,8 +47,6 @@ export function ListScreen<Item>({
   ...list
 }: Props<Item>) {
   const open = useEffectEvent(() => {
-    // `PagedList` reloads by itself once decisions have emptied it.
-    if (nextPageRequest(paging)?.isInitialFetching) return
     const isUnderWay = paging.isInitialFetching || paging.isSearching || paging.isRefreshing
     const isNeeded = list.items.length === 0 && !isUnderWay
     if (isNeeded || opening === 'always') load({ isInitialFetching: true })
@@ -72,12 +68,10 @@ export function ListScreen<Item>({
           paging={isStopped ? { ...paging, isFinished: true } : paging}
           empty={<NoResults subTitle={emptyText} />}
           failed={
-            <View>
-              <NoResults subTitle={`${GENERAL_FAILURE}. Try refresh page`} />
-              <Button link onPress={() => load({ isInitialFetching: true })} style={styles.retry}>
-                Try again
-              </Button>
-            </View>
+            <NoResults
+              subTitle={`${GENERAL_FAILURE}. Try refresh page`}
+              retry={() => load({ isInitialFetching: true })}
+            />
           }
           contentStyle={[styles.list, total !== undefined && styles.aboveTotal, contentStyle]}
         />
@@ -94,6 +88,5 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   list: { paddingTop: 16 },
   aboveTotal: { paddingBottom: 86 },
-  retry: { marginTop: 16 },
   veil: { backgroundColor: 'rgba(248, 248, 248, 0.7)' },
 })

@@ -1,0 +1,11 @@
+import { createSlice } from '@reduxjs/toolkit'
+
+/** How often the user's allergens were saved. A product requested before the last time may lack a warning. */
+const slice = createSlice({
+  name: 'allergenSaves',
+  initialState: 0,
+  reducers: { allergensSaved: count => count + 1 },
+})
+
+export const { allergensSaved } = slice.actions
+export const allergenSaves = slice.reducer
