@@ -248,6 +248,9 @@ test('whoever goes on from product to product meets the whole list, though a pag
     await expect(isOver).toBeVisible({ visible: count === 12 })
     if (count === 3) await goOn.click()
     await expect(failed).toBeHidden()
+    // Enter goes on, but doesn't begin again.
+    if (count < 12) await expect(goOn).toBeFocused()
+    else await expect(goOn).not.toBeFocused()
     await goOn.click()
     await expect(page.getByRole('dialog')).toBeHidden()
   }

@@ -293,9 +293,11 @@ test('a camera that does not start says why', async ({ page }) => {
 
 test('choices and switches are worked with the keyboard', async ({ page }) => {
   await openPage(page, 'Choices')
+  const peanuts = page.getByRole('checkbox', { name: 'Peanuts' })
+  await peanuts.waitFor()
   await page.keyboard.press('Tab')
   await page.keyboard.press('Space')
-  await expect(page.getByRole('checkbox', { name: 'Peanuts' })).toBeChecked()
+  await expect(peanuts).toBeChecked()
   await expect(page.getByText('Peanuts: yes')).toBeVisible()
 
   const approvedOnly = page.getByRole('switch', { name: 'Approved only' })

@@ -1,4 +1,5 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
+import { FocusStart } from '#/app/platform/FocusStart'
 import { Modal } from '#/app/platform/Modal'
 import { TakeFocus } from '#/app/platform/TakeFocus'
 import { Colors, Fonts } from '#/app/theme'
@@ -12,16 +13,15 @@ interface SuccessLink {
   onPress: () => void
   /** Shows a loader in place of the link. */
   isLoading?: boolean
+  /** It leads on to the next record, and Enter presses it. */
+  isNext?: boolean
 }
 
 interface Props {
   isVisible: boolean
   title: string
   description?: string
-  /**
-   * The links from top to bottom. False and undefined ones are left out. The third leads on to the next record: it has
-   * the focus.
-   */
+  /** The links from top to bottom. False and undefined ones are left out. */
   links: (SuccessLink | false | undefined)[]
 }
 
@@ -35,13 +35,17 @@ export const SuccessModal = ({ isVisible, title, description, links }: Props) =>
         </Text>
         {!!description && <Text style={styles.description}>{description}</Text>}
         {links.map(
-          (link, place) =>
+          link =>
             link &&
             (link.isLoading ? (
-              <ActivityIndicator key={link.text} size="small" color="gray" accessibilityLabel="Loading" />
+              <View key={link.text}>
+                {/* Until the link is there, Enter must press no other. */}
+                <FocusStart />
+                <ActivityIndicator size="small" color="gray" accessibilityLabel="Loading" />
+              </View>
             ) : (
               <Touchable key={link.text} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={link.onPress}>
-                {place === 2 && <TakeFocus />}
+                {link.isNext && <TakeFocus />}
                 <Text style={styles.link}>{link.text}</Text>
               </Touchable>
             )),
