@@ -161,7 +161,7 @@ const BarText = ({ style, children }: { style: StyleProp<TextStyle>; children: s
   </Text>
 )
 
-/** What each action takes touches in, beyond its text or icon. Neighbours are at least twice as far apart. */
+/** How far an action takes touches beyond its text or icon. Neighbours are at least twice as far apart. */
 const ROOM = 6
 
 const styles = StyleSheet.create({

@@ -28,7 +28,7 @@ interface State extends PagedState<SellableProduct> {
   searchText: string
   /** The search text of the products that show, also for their further pages. */
   latestSearchValue: string
-  /** The order of the products that show, unless they come from a search. Known as soon as a list is asked for. */
+  /** The order of the products that show, unless they come from a search. It is set as soon as they are asked for. */
   latestSortType: string
 }
 

@@ -7,9 +7,9 @@ import type { Id } from '#/app/ids'
  * Loads the whole record of a pressed row and opens it. `openingId` is the row's, until then. The last press wins, and
  * nothing opens once people have left the list.
  */
-export const useOpenRecord = <Record>(
-  read: (id: Id) => Promise<Record | undefined>,
-  open: (record: Record) => void,
+export const useOpenRecord = <Item>(
+  read: (id: Id) => Promise<Item | undefined>,
+  open: (record: Item) => void,
 ) => {
   const [openingId, setOpeningId] = useState<Id>()
   const awaited = useRef<Id>(undefined)
