@@ -22,7 +22,8 @@ test('a new allergen warns the shopper who has it, and a deleted one is gone', a
   await openDictionary(page, 'Admin Panel')
 
   await press(page, 'Add allergen')
-  await field(page, 'Display Name').pressSequentially('Syrups')
+  await expect(field(page, 'Display Name')).toBeFocused()
+  await page.keyboard.type('Syrups')
   await openTab(page, 'My profile')
   await press(page, 'Add allergen')
   await expect(page.getByText('Related ingredients of allergen cannot be empty!')).toBeVisible()

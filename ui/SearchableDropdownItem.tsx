@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { getApprovalImage } from '#/app/approval'
 import type { TovinStatusReview } from '#/app/statuses'
 import { Colors, Fonts } from '#/app/theme'
@@ -31,6 +31,8 @@ interface Props {
   isEnabled?: boolean
   /** The row is being dragged. */
   isActive?: boolean
+  /** What the row stands for is being loaded. */
+  isOpening?: boolean
   onPress?: () => void
   onLongPress?: () => void
   containerStyles?: StyleProp<ViewStyle>
@@ -55,6 +57,7 @@ export function SearchableDropdownItem({
   disabled = false,
   isEnabled = true,
   isActive = false,
+  isOpening = false,
   onPress,
   onLongPress,
   containerStyles,
@@ -108,6 +111,7 @@ export function SearchableDropdownItem({
           </Text>
         </View>
       )}
+      {isOpening && <ActivityIndicator color="gray" accessibilityLabel="Loading" style={styles.check} />}
       {(chosen !== undefined || defaultChosen || selectionMode) && (
         <CheckCircle
           size={30}

@@ -43,7 +43,7 @@ export function BrandListScreen({
 }: Props) {
   const navigation = useAppNavigation()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const openBrand = useOpenBrand()
+  const { openRecord: openBrand, openingId } = useOpenBrand()
   const [isPicking, setIsPicking] = useState(false)
 
   const add = async (id: Id) => {
@@ -82,6 +82,7 @@ export function BrandListScreen({
               image={brand.image}
               isEnabled={isShown(brand)}
               isActive={isDragged}
+              isOpening={brand.id === openingId}
               onPress={() => openBrand(brand.id)}
             />
           )}
