@@ -72,7 +72,7 @@ export const useQuestionEditor = <Draft extends Counted>(
       if (!counted?.options) throw reply
       change({ options: counted.options, totalVotes: counted.totalVotes } as Partial<Draft>)
     } catch {
-      if (!draft.options) showGeneralNetworkErrorToast()
+      if (navigation.isFocused()) showGeneralNetworkErrorToast()
     }
     setIsLoading(false)
   })
