@@ -1,4 +1,6 @@
+import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import type { Id } from '#/app/ids'
+import type { Action } from '#/app/store/buildAction'
 import { nextPageRequest, type PagedState } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import type { RootState } from '#/shell/rootReducer'
@@ -11,16 +13,22 @@ import {
   cancelSearch as cancelAmazonSearch,
   setFilters as setAmazonFilters,
 } from './dataentry/amazon/amazonSellableProducts'
-import { completedProductsRequest } from './dataentry/completed/completedProducts'
+import { completedProductsActions } from './dataentry/completed/completedProducts'
+import { editItems } from './dataentry/editItems/editItems'
 import { customerProductsDEActions } from './dataentry/queues/customerProductsDE'
 import { imageProposalsDataEntryActions } from './dataentry/queues/imageProposals'
 import { notTaItemsWithOneIngredientActions } from './dataentry/queues/notTaItemsWithOneIngredient'
+import { lookAhead, startWalk } from './kit/editor/nextProduct'
 import {
+  decisionsTaken,
+  type ExistingListUpdate,
   updateCustomerProductsDEExistingList,
   updateCustomerProductsExistingList,
   updateImageProposalsExistingList,
+  updateNotTaItemsExistingList,
   updatePendingReviewExistingList,
 } from './kit/lists/queueUpdates'
+import { sendWrite } from './kit/sendWrite'
 import { customerProductsActions, setSort as sortCustomerProducts } from './review/customerProducts'
 import { imageProposalsActions } from './review/imageProposals'
 import { notTaItemsWithApprovedIngredientsActions } from './review/notTaItemsWithApprovedIngredients'
@@ -142,7 +150,7 @@ test.each([
   ],
   [
     'completedProducts',
-    completedProductsRequest({ ...firstPage, userId: 200201, start: 1000, end: 2000 }),
+    completedProductsActions.request({ ...firstPage, userId: 200201, start: 1000, end: 2000 }),
     ['promoteddataentry', 'admin'],
     'listCompletedProducts',
     { ...page, start: '1000', end: '2000', dataEntryProfileId: '200201' },
@@ -224,9 +232,105 @@ test('a queue that is worked through while it loads brings every product once, a
   expect([seen.size, total > 24]).toEqual([total, true])
 
   await approve(app.ids())
-  expect(nextPageRequest(app.queue())).toEqual(firstPage)
   await load(firstPage)
   expect(app.queue()).toMatchObject({ products: [], total: 0, errorCounter: 0 })
+})
+
+interface Decided {
+  key: QueueKey
+  request: (page: PageRequest) => Action
+  /** Takes a product out of the server's list. */
+  endpoint?: Endpoint
+  /** Takes it out of the app's. */
+  update?: (update: ExistingListUpdate) => Action
+}
+
+describe.each([
+  ['arrive at once', 0, 5],
+  ['are overtaken by decisions', 30, 0],
+])(
+  'whoever goes from product to product while pages %s meets each once, in order',
+  (_how, delayMs, place) => {
+    test.each<[string, Decided]>([
+      [
+        'what the server’s list has lost',
+        {
+          key: 'notTaItemsWithApprovedIngredients',
+          request: notTaItemsWithApprovedIngredientsActions.request,
+          endpoint: endpointSchema.employee['product/markExceptional'],
+          update: updateNotTaItemsExistingList,
+        },
+      ],
+      [
+        'what it has kept',
+        {
+          key: 'pendingReviewProducts',
+          request: pendingReviewProductsActions.request,
+          update: updatePendingReviewExistingList,
+        },
+      ],
+      [
+        'what it alone has lost',
+        {
+          key: 'productsWithEmptyProperties',
+          request: editItems.actions.request,
+          endpoint: endpointSchema.dataentry['product/skip'],
+        },
+      ],
+    ])('%s', async (_what, { key, request, endpoint, update }) => {
+      const app = await start(key)
+      const { dispatch } = app.store
+      dispatch(setFilters({ approvalStatus: 'approved', categoriesFilter: 'Personal Care' }))
+      for (let page: PageRequest | undefined = firstPage; page; page = nextPageRequest(app.queue()))
+        await app.send(request(page))
+      const all = app.ids()
+      await app.send(request(firstPage))
+      await app.fault({ path: '*/list*', times: 99, delayMs })
+
+      let id = all[place] ?? 0
+      let walk = startWalk(app.queue().products, id)
+      const isNextKnown = async () => {
+        const page = nextPageRequest(app.queue())
+        const load = delayMs ? dispatch : app.send
+        if (page && lookAhead(app.queue(), id, walk).isShort) await load(request(page))
+        const { next, isOver } = lookAhead(app.queue(), id, walk)
+        return next || isOver
+      }
+      while (walk) {
+        // Pages are asked for as soon as a product opens.
+        await isNextKnown()
+        if (endpoint) await sendWrite({ endpoint, id })
+        dispatch(decisionsTaken(1))
+        if (update) dispatch(update({ product: { id, approvalStatus: 'approved' } }))
+        await until(isNextKnown)
+        const { next, isOver } = lookAhead(app.queue(), id, walk)
+        if (isOver || !next) break
+        id = next.id
+        walk = { ...walk, seen: [...walk.seen, id] }
+      }
+      expect(walk?.seen).toEqual([...all.slice(place), ...all.slice(0, place)])
+    })
+  },
+)
+
+test('what is ticked but not applied changes no further page, and a failed refresh none either', async () => {
+  const app = await start('pendingReviewProducts')
+  const path = '/admin/listPendingReviewProducts'
+  const { request } = pendingReviewProductsActions
+  const more = { isMoreFetching: true, page: 1 }
+  await app.send(request(firstPage))
+  app.store.dispatch(setFilters({ approvalStatus: 'approved' }))
+  app.store.dispatch(setSort('date'))
+  await app.send(request(more))
+  await app.fault({ path: `${path}*`, json: { status: 'failed' } })
+  await app.send(request({ isRefreshing: true }))
+  await app.send(request(more))
+  await app.send(request({ isRefreshing: true }))
+  await app.send(request(more))
+
+  const asked = (await app.requests(path)).map(({ query }) => `${query.sort} ${query.approvalStatus}`)
+  const [before, after] = ['scan undefined', 'date approved']
+  expect(asked).toEqual([before, before, after, before, after, after])
 })
 
 test('a queue closes at the sixth failure in a row, and its next answer opens it again', async () => {
@@ -446,5 +550,7 @@ test('the proposals of data entry also list a product whose photos have gone', a
   const app = await start('imageProposalsListDataEntry', 'dataentry@work.example')
   await app.fault({ path: '/dataentry/listImageProposals*', json: answerOf([{ id: 3 }]) })
   await app.send(imageProposalsDataEntryActions.request(firstPage))
-  expect(app.queue().products).toEqual([{ id: 3, imageProposals: [], images: [], ingredientImages: [] }])
+  expect(app.queue().products).toMatchObject([
+    { id: 3, imageProposals: [], images: [], ingredientImages: [] },
+  ])
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { button, expect, expectAlert, field, openMenu, openSignedIn, press, test } from './journey'
+import { button, expect, expectAlert, field, openMenu, openSignedIn, openTab, press, test } from './journey'
 
 const SAVE = '/admin/allergens/bulk'
 const YOGURT = `/product/${obfuscateId('400006')}`
@@ -23,6 +23,7 @@ test('a new allergen warns the shopper who has it, and a deleted one is gone', a
 
   await press(page, 'Add allergen')
   await field(page, 'Display Name').pressSequentially('Syrups')
+  await openTab(page, 'My profile')
   await press(page, 'Add allergen')
   await expect(page.getByText('Related ingredients of allergen cannot be empty!')).toBeVisible()
   await press(page, 'Add Related Ingredients')

@@ -85,7 +85,7 @@ test('a curator makes a list by store, thins it out, puts it first and deletes i
   await press(page, 'Snacks & Sweets')
   await press(page, 'Delete this sublist')
   await expectAlert(page, 'Snacks & Sweets category and its products will be deleted', 'Delete')
-  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(page.getByText('No connection. Please try again.')).toBeVisible()
   await press(page, 'Delete this sublist')
   await expectAlert(page, 'Snacks & Sweets category and its products will be deleted', 'Delete')
   await expect(page.getByText(/^Sublist \d+ is deleted$/)).toBeVisible()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { button, expect, expectAlert, field, openMenu, openSignedIn, press, test } from './journey'
+import { button, expect, expectAlert, field, openMenu, openSignedIn, openTab, press, test } from './journey'
 
 const SAVE = '/admin/ingredients/bulk'
 const SPREAD = `/product/${obfuscateId('400076')}`
@@ -42,6 +42,7 @@ test('an ingredient that is turned down takes a product along, and a full sync l
   await press(page, 'Add ingredient')
   await expect(page.getByText('Please specify the name of ingredient!')).toBeVisible()
   await field(page, 'Name').pressSequentially('Date Sirup')
+  await openTab(page, 'My profile')
   await press(page, 'Category, Food & Drink')
   await page.getByRole('radio', { name: 'Home & Pets' }).click()
   await page.getByRole('radio', { name: 'Not Ideal' }).click()

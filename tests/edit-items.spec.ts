@@ -9,6 +9,7 @@ import {
   openLink,
   openMenu,
   openSignedIn,
+  openTab,
   press,
   test,
 } from './journey'
@@ -134,7 +135,7 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
   await expect(field(page, 'enter ingredients')).toBeHidden()
   await name.fill('Spinach Wraps')
   await save({ json: { error: 'Locked' } }, 'Locked')
-  await save({ drop: true }, '')
+  await save({ drop: true }, 'No connection. Please try again.')
 
   // A slow save takes a single press, and doesn't disturb people who go back to the list.
   await backend.fault({ path: SAVE, held: true })
@@ -153,8 +154,8 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
   await press(page, 'Save')
   await press(page, 'View Edit Items List')
   await press(page, wraps)
+  await backend.fault({ path: '/employee/product/id/*', times: 2, status: 500, json: {} })
   await press(page, 'Save')
-  await backend.fault({ path: '/employee/product/id/*', status: 500, json: {} })
   await press(page, 'Skip and Go to Next Item')
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await press(page, 'Skip and Go to Next Item')
@@ -170,6 +171,91 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
     { name: 'de_save_no_changes', params: { ...event, timestamp, productName: expect.any(String) } },
     { name: 'de_save_no_changes', params: { ...event, timestamp } },
   ])
+})
+
+test('what people have typed outlives a slip, and a photo that lacks the text', async ({ page, backend }) => {
+  const read = (texts: object) =>
+    backend.fault({ path: '/employee/ingredient/recognize', json: { status: 'success', ...texts } })
+  const type = async (kind: string, text: string) => {
+    await press(page, `Photo of ${kind}`)
+    await field(page, 'enter ingredients').fill(text)
+  }
+  await openSignedIn(page, backend, 'dataentry@work.example')
+  await openMenu(page, 'Data Entry', 'Edit Items')
+  await press(page, wraps)
+  await openMenu(page, 'Data Entry', 'Edit Items')
+  await press(page, wraps)
+
+  await type('Contains (Allergens)', 'Wheat')
+  await read({ ingredients: 'Corn', containsClause: 'Contains clause not found' })
+  await press(page, 'Scan ingredients')
+  await expect(page.getByText('Contains clause not found')).toBeVisible()
+  await expect(field(page, 'enter ingredients')).toHaveValue('Wheat')
+  await press(page, 'Done')
+  await type('Active Ingredients', 'Zinc')
+  await press(page, 'Done')
+  await press(page, 'Next photo')
+  await read({ ingredients: 'Corn', containsClause: 'Contains clause not found' })
+  await press(page, 'Scan ingredients')
+  await press(page, 'Take Ingredients')
+
+  await openTab(page, 'My profile')
+  await openTab(page, 'Search')
+  await openTab(page, 'My profile')
+  await press(page, 'Skip')
+  await expectAlert(page, 'All unsaved progress will be lost.', 'Cancel')
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    press(page, 'Change Ingredients Photo'),
+  ])
+  await chooser.setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from('') })
+  await expect(page.getByText('The photo could not be read')).toBeVisible()
+  await press(page, 'Save')
+  await expect(button(page, 'View Edit Items List')).toBeVisible()
+  const form = (await backend.requests(SAVE))[0]?.form ?? []
+  expect(Object.fromEntries(form)).toMatchObject({
+    ingredients: 'Corn',
+    containsClause: 'Wheat',
+    activeIngredients: 'Zinc',
+  })
+  expect(form.map(([name]) => name)).not.toContain('ingredientImage')
+})
+
+test('whoever goes on from product to product meets the whole list, though a page fails on the way', async ({
+  page,
+  backend,
+}) => {
+  const list = '/dataentry/listProductsWithEmptyProperties'
+  const goOn = button(page, 'Skip and Go to Next Item')
+  const failed = page.getByText('The next one could not be loaded')
+  const isOver = page.getByText('That was the last one')
+  await openSignedIn(page, backend, 'dataentry@work.example')
+  await openMenu(page, 'Data Entry', 'Edit Items')
+  await expect(page.getByText('Total products: 12')).toBeVisible()
+  // Three products try to load the second page. The third is the last one of the first page.
+  await backend.fault({ path: list, times: 3, drop: true })
+  await cards(page).nth(5).click()
+
+  for (let count = 1; count <= 12; count += 1) {
+    await press(page, 'Save')
+    await expect(goOn).toBeVisible()
+    await expect(failed).toBeVisible({ visible: count === 3 })
+    await expect(isOver).toBeVisible({ visible: count === 12 })
+    if (count === 3) await goOn.click()
+    await expect(failed).toBeHidden()
+    await goOn.click()
+    await expect(page.getByRole('dialog')).toBeHidden()
+  }
+  await press(page, 'Save')
+  await expect(goOn).toBeVisible()
+
+  const { access_token } = await backend.signIn('dataentry@work.example')
+  const question = new URLSearchParams({ ...(await backend.requests(list))[0]?.query, size: '12' })
+  const headers = { Authorization: `Bearer ${access_token}` }
+  const { products } = await (await fetch(`${backend.url}${list}?${question}`, { headers })).json()
+  const ids = products.map(({ id }: { id: string }) => id)
+  const saved = (await backend.requests(SAVE)).map(({ form }) => form?.[0]?.[1])
+  expect(saved).toEqual([...ids.slice(5), ...ids.slice(0, 5), ids[5]])
 })
 
 test('both lists are searched, sorted, narrowed and read to their end', async ({

@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process'
-import { test as base, expect, type Locator, type Page } from '@playwright/test'
+import { test as base, expect, type Locator, type Page, type Route } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { SAMPLE_PASSWORD } from '#/backend/accounts'
 
@@ -202,6 +202,15 @@ export const dragRow = async (page: Page, row: Locator, place: Locator) => {
 
 /** Presses twice before any answer can arrive. */
 export const pressEnterTwice = (field: Locator) => Promise.all([field.press('Enter'), field.press('Enter')])
+
+/** The server does what the next request of that address asks for, but its answer gets lost. */
+export const loseAnswer = (page: Page, address: string) => {
+  const lose = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  return page.route(address, lose, { times: 1 })
+}
 
 /** The events that the app has logged, in order. */
 export const loggedEvents = (page: Page) =>

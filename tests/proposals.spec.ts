@@ -6,6 +6,7 @@ import {
   expect,
   expectAlert,
   field,
+  loseAnswer,
   openMenu,
   openSignedIn,
   press,
@@ -76,7 +77,7 @@ test('photos that shoppers sent and all corrections reach the shoppers, whatever
   await expectAlert(page, '{"error":"Locked"}')
   await backend.fault({ path: PROPOSAL, drop: true })
   await press(page, 'Approve')
-  await expectAlert(page, 'Error')
+  await expectAlert(page, 'No connection. Please try again.')
   await expect(field(page, 'name')).toHaveValue(corrected.name)
   await press(page, 'Approve')
   await press(page, 'View Image Proposals')
@@ -108,6 +109,31 @@ test('photos that shoppers sent and all corrections reach the shoppers, whatever
   await expect(page.getByText(corrected.claims)).toBeVisible()
 })
 
+test('after a failed decision the list is true again, and whose save has failed is told elsewhere too', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend, 'admin@work.example')
+  await openMenu(page, 'Admin Panel', 'Products', 'Image Proposals')
+  await press(page, /^Plain Yogurt/)
+  await loseAnswer(page, '**/employee/imageProposals/delete/*')
+  await press(page, 'Delete')
+  await expect(field(page, 'name')).toBeVisible()
+  await press(page, 'Cancel')
+  await expect(button(page, /^Kefir/)).toBeVisible()
+  await expect(button(page, /^Plain Yogurt/)).toHaveCount(0)
+
+  await press(page, /^Kefir/)
+  await backend.fault({ path: PROPOSAL, held: true, drop: true })
+  await press(page, 'Approve')
+  await expectAlert(page, 'Approve anyway?', 'Approve')
+  await press(page, 'Cancel')
+  await press(page, /^Cashew Milk/)
+  await expect(field(page, 'name')).toHaveValue('Cashew Milk')
+  await backend.release()
+  await expectAlert(page, 'Kefir\nNo connection. Please try again.')
+})
+
 test('whoever goes on from product to product meets the whole queue, each product once', async ({
   page,
   backend,
@@ -127,13 +153,14 @@ test('whoever goes on from product to product meets the whole queue, each produc
 
   const names = ['White Sandwich Bread, Club Pack']
   const next = button(page, 'Go to Next Item')
-  await expect(button(page, 'View Questionable Products')).toBeVisible()
-  while (await next.isVisible()) {
+  const isOver = page.getByText('That was the last one')
+  await expect(next).toBeVisible()
+  while (!(await isOver.isVisible())) {
     await next.click()
     await expect(field(page, 'name')).not.toHaveValue(names.at(-1) ?? '')
     names.push(await field(page, 'name').inputValue())
     await press(page, 'Delete')
-    await expect(button(page, 'View Questionable Products')).toBeVisible()
+    await expect(next.or(isOver)).toBeVisible()
   }
   expect(new Set(names).size).toBe(11)
   expect(names).toHaveLength(11)

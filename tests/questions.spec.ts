@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { openTool } from './curation'
-import { button, dragRow, expect, expectAlert, field, openSignedIn, press, test } from './journey'
+import { button, dragRow, expect, expectAlert, field, loseAnswer, openSignedIn, press, test } from './journey'
 
 const ADMIN = 'admin@work.example'
 
@@ -26,12 +26,16 @@ test('a poll is written, answered, changed and deleted', async ({ page, backend,
   await answers.last().fill('Spelt')
   await dragRow(page, answers.last(), answers.first())
   await expect(answers.first()).toHaveValue('Spelt')
-  await backend.fault({ path: '/admin/poll/create', times: 1, held: true })
+  await loseAnswer(page, '**/admin/poll/create')
+  await press(page, 'Save')
+  await expectAlert(page, 'No connection. Please try again.')
+  await backend.fault({ path: '/admin/poll/update', times: 1, held: true })
   await press(page, 'Save')
   await expect(button(page, 'Save')).toBeDisabled()
   await backend.release()
   await press(page, 'View Weekly Polls List')
   await expect(button(page, 'What should we review next?, active')).toBeVisible()
+  await expect(button(page, 'Which grain?, current')).toHaveCount(1)
 
   const shopper = await browser.newPage({ baseURL: backend.url })
   await openSignedIn(shopper, backend, 'shopper@home.example')

@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { localSettings } from '#/app/platform/settingValues'
 import { obfuscateId } from '#/app/sharedLinkId'
 import {
@@ -6,6 +6,7 @@ import {
   expect,
   field,
   loggedEvents,
+  loseAnswer,
   openLink,
   openMenu,
   openSignedIn,
@@ -241,11 +242,7 @@ test('who starts without a connection has a name and a role as soon as it return
 })
 
 test('new tokens that get lost on their way sign nobody out', async ({ page, backend }) => {
-  const loseAnswer = async (route: Route) => {
-    await route.fetch()
-    await route.abort()
-  }
-  await page.route('**/oauth/token', loseAnswer, { times: 1 })
+  await loseAnswer(page, '**/oauth/token')
   await openSignedIn(page, backend, 'shopper@home.example')
   await expect.poll(async () => (await backend.requests('/oauth/token')).length).toBeGreaterThan(1)
 

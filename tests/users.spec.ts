@@ -56,6 +56,7 @@ test('a user who is found gets a role for the next sign-in from an admin, and de
   await expect(permission(promoted, 'Manager')).toBeChecked()
   await expect(promoted.getByRole('switch', { disabled: false })).toHaveCount(0)
   await field(promoted, 'First Name').fill('Mira')
+  await openTab(promoted, 'My profile')
   await press(promoted, 'Update User')
   await expect(promoted.getByText('Profile successfully updated')).toBeVisible()
   await press(promoted, 'Go back')

@@ -39,7 +39,8 @@ export function splitByMatches(text: string, searchWords: string[]): Chunk[] {
 }
 
 interface Props extends Omit<TextProps, 'children'> {
-  textToHighlight: string
+  /** Records that were stored long ago may lack it. */
+  textToHighlight?: string | null
   searchWords: string[]
   highlightStyle?: StyleProp<TextStyle>
   maxFontSizeMultiplier?: number
@@ -48,7 +49,7 @@ interface Props extends Omit<TextProps, 'children'> {
 export function Highlighter({ textToHighlight, searchWords, highlightStyle, ...rest }: Props) {
   return (
     <Text {...rest}>
-      {splitByMatches(textToHighlight, searchWords).map(({ text, isMatch }, index) =>
+      {splitByMatches(textToHighlight ?? '', searchWords).map(({ text, isMatch }, index) =>
         isMatch ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same stretch may occur twice
           <NativeText key={index} style={scaleText(highlightStyle, 2)}>

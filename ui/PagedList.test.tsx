@@ -8,7 +8,7 @@ jest.mock('@shopify/flash-list', () => ({ FlashList: () => null }))
 
 beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true }))
 
-test('a list out of which staff have taken everything loads what stands behind it', async () => {
+test('a list out of which staff have taken everything goes on by itself, until a page fails', async () => {
   const list = pagedList<{ id: number }>({ pageSize: 2 })
   const paging = { ...list.initialState }
   list.success(paging, { payload: { products: [{ id: 1 }, { id: 2 }], total: 5 } })
@@ -23,7 +23,19 @@ test('a list out of which staff have taken everything loads what stands behind i
   await show()
   expect(load).not.toHaveBeenCalled()
 
-  list.remove(paging, () => true)
+  list.countDecisions(paging, 2)
+  list.remove(paging, [1, 2])
   await show()
-  expect(load.mock.calls).toEqual([[{ isInitialFetching: true }]])
+  const next = { isMoreFetching: true, page: 0 }
+  expect(load.mock.calls).toEqual([[next]])
+
+  list.request(paging, { payload: next })
+  await show()
+  list.success(paging, { payload: { ...next, products: [{ id: 2 }], total: 5 } })
+  await show()
+  expect(load.mock.calls).toEqual([[next], [{ isMoreFetching: true, page: 1 }]])
+
+  list.failure(paging, { payload: {} })
+  await show()
+  expect(load).toHaveBeenCalledTimes(2)
 })

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { Fragment, type ReactElement, type Ref, useEffect, useEffectEvent } from 'react'
+import { Fragment, type ReactElement, type Ref } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import type { Paging } from '#/app/store/pagedList'
@@ -58,16 +58,11 @@ export function PagedList<Item>({
   contentStyle,
   ref,
 }: Props<Item>) {
+  const { loadMore, foot } = useNextPage(paging, load)
   const isUntouched = paging.arrivedPage === -1 && paging.errorCounter === 0
-  const isLoading = paging.isInitialFetching || paging.isSearching || isUntouched
-
-  const { next, loadMore, foot } = useNextPage(paging, load)
-  // Staff decisions can empty the list while the server has more items. It then starts from the first page.
-  const isEmptied = Boolean(next?.isInitialFetching)
-  const beginAnew = useEffectEvent(() => load({ isInitialFetching: true }))
-  useEffect(() => {
-    if (isEmptied) beginAnew()
-  }, [isEmptied])
+  // Staff decisions can empty the list while the server has more items.
+  const isGoingOn = items.length === 0 && paging.isNextDue && !paging.isFinished && !paging.errorCounter
+  const isLoading = paging.isInitialFetching || paging.isSearching || isUntouched || isGoingOn
 
   // While people pull to refresh, it is no longer true.
   const failure = paging.isRefreshing ? undefined : (

@@ -97,9 +97,20 @@ const refuseAnswer = () => {
   throw new SyntaxError(GENERAL_FAILURE)
 }
 
+/**
+ * The API writes null where it has nothing, in lists too. Left out, the app's defaults take its place. An answer that
+ * is null as a whole stays so: `undefined` would mean that it belongs to an old session.
+ */
+const withoutNulls = <Answer>(value: Answer): Answer => {
+  if (value === null || typeof value !== 'object') return value
+  if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutNulls) as Answer
+  const held = Object.entries(value).filter(([, field]) => field !== null)
+  return Object.fromEntries(held.map(([name, field]) => [name, withoutNulls(field)])) as Answer
+}
+
 const exchange = async (url: string, init: RequestInit) => {
   const response = await fetch(url, sendable(init))
-  return { ok: response.ok, answer: await response.json().catch(refuseAnswer) }
+  return { ok: response.ok, answer: await response.json().then(withoutNulls, refuseAnswer) }
 }
 
 /** Asks for new tokens and stores them. The answer is dropped if its session has ended. */

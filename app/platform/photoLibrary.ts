@@ -5,6 +5,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker'
 import { scalePhoto } from './scalePhoto'
+import { showToast } from './toast'
 
 export interface PickedPhoto {
   uri: string
@@ -19,7 +20,15 @@ const scaleDown = async (photo: ImagePickerAsset, scale: number): Promise<Picked
   return { uri, fileName: photo.fileName ?? undefined, type: `image/${format}` }
 }
 
-/** Lets people choose one photo, which comes no larger than the limits, in pixels. Null when they choose none. */
+const refuse = () => {
+  showToast('The photo could not be read')
+  return null
+}
+
+/**
+ * Lets people choose one photo, which comes no larger than the limits, in pixels. Null when they choose none, or one
+ * that is no picture.
+ */
 export const pickPhoto = async (maxWidth: number, maxHeight: number): Promise<PickedPhoto | null> => {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
@@ -27,7 +36,9 @@ export const pickPhoto = async (maxWidth: number, maxHeight: number): Promise<Pi
   })
   const photo = assets?.[0]
   if (!photo?.uri) return null
+  // A file that can't be shown has no width, or -1 on Android.
+  if (photo.width <= 0) return refuse()
   const scale = Math.min(maxWidth / photo.width, maxHeight / photo.height)
-  if (scale < 1) return scaleDown(photo, scale)
+  if (scale < 1) return scaleDown(photo, scale).catch(refuse)
   return { uri: photo.uri, fileName: photo.fileName ?? undefined, type: photo.mimeType }
 }

@@ -29,6 +29,16 @@ export interface ProfileState extends RoleFlags, ProfileDetails {
   found: boolean
 }
 
+const NO_DETAILS: Readonly<ProfileDetails> = {
+  firstname: null,
+  lastname: null,
+  zipcode: null,
+  birthDate: null,
+  gender: null,
+  phoneNumber: null,
+  email: null,
+}
+
 export const INITIAL_STATE: Readonly<ProfileState> = {
   isAdmin: false,
   isManager: false,
@@ -40,14 +50,8 @@ export const INITIAL_STATE: Readonly<ProfileState> = {
   profileId: null,
   isFetchingDetails: false,
   found: false,
-  firstname: null,
-  lastname: null,
-  zipcode: null,
-  birthDate: null,
-  gender: null,
-  phoneNumber: null,
-  email: null,
   isSuperScanner: false,
+  ...NO_DETAILS,
 }
 
 export const getProfileActions = familyActions<TokenResponse, RoleFlags>(PROFILE_GET)
@@ -67,7 +71,14 @@ export const profile = (state: ProfileState = INITIAL_STATE, { type, payload }: 
     case PROFILE_DETAILS_GET.REQUEST:
       return { ...state, isFetchingDetails: true }
     case PROFILE_DETAILS_GET.SUCCESS:
-      return { ...state, ...(payload as Partial<ProfileDetails>), found: true, isFetchingDetails: false }
+      // The answer lacks what is empty, and an old value would come back with the next save.
+      return {
+        ...state,
+        ...NO_DETAILS,
+        ...(payload as Partial<ProfileDetails>),
+        found: true,
+        isFetchingDetails: false,
+      }
     case PROFILE_DETAILS_GET.FAILURE:
       return { ...state, found: false, isFetchingDetails: false }
     case PROFILE_CLEAR:

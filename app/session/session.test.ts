@@ -33,6 +33,17 @@ test('an expired access token is refreshed once and the same request sent again'
   expect(localStorage.getItem('@access_token')).toBe(app.select(state => state.auth.access_token))
 })
 
+test('what another device has emptied is empty here, too', async () => {
+  const app = startApp()
+  await app.signIn('shopper@home.example')
+  for (const phoneNumber of ['+12025550123', null]) {
+    const json = { status: 'success', messages: ['User found'], phoneNumber }
+    await app.fault({ path: DETAILS, json })
+    app.store.dispatch(getProfileDetailsActions.request())
+    await until(() => app.select(state => state.profile.phoneNumber) === phoneNumber)
+  }
+})
+
 test('of requests refused at once one cannot trade the token in, yet all arrive', async () => {
   const app = startApp()
   await app.signIn('shopper@home.example')

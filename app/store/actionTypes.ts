@@ -151,6 +151,11 @@ export const FEATURED_BRANDS_PRIORITY = 'FEATURED_BRANDS_PRIORITY'
 
 // Admin panel and staff management
 export const PRODUCTS_FROM_PHOTOS = createTypes('PRODUCTS_FROM_PHOTOS/GET')
+export const DATA_ENTRY_APPROVALS = {
+  REQUEST: 'dataEntryApprovals/dataEntryApprovalsRequest',
+  SUCCESS: 'dataEntryApprovals/dataEntryApprovalsSuccess',
+  FAILURE: 'dataEntryApprovals/dataEntryApprovalsFailure',
+}
 export const GET_EMPLOYEE_PERFORMANCE = createTypes('GET_EMPLOYEE_PERFORMANCE')
 export const GET_SCAN_STATISTICS_RANGE = createTypes('GET_SCAN_STATISTICS_RANGE')
 export const USERS_GET = createTypes('USERS_GET/GET')

@@ -28,7 +28,7 @@ interface Settings<
 > {
   /** The `pagedList` of the slice. */
   pages: { pageSize: number; items: Field }
-  /** The slice's own actions. The success gets the whole answer, and the request with it. */
+  /** The slice's own actions. The success gets the whole answer, with the request and the time. */
   actions: {
     success: (payload: Success) => AnyAction
     failure: (payload: unknown) => AnyAction
@@ -71,7 +71,8 @@ export const pageWorker = <
         throw reply
       }
       const taken = { [pages.items]: (items as never[]).map(itemOf) }
-      yield* put(actions.success({ ...reply, ...request, ...taken } as unknown as Success))
+      const answer = { ...reply, ...request, ...taken, arrivedAt: Date.now() }
+      yield* put(actions.success(answer as unknown as Success))
     } catch (error) {
       if (failures) showGeneralNetworkErrorToastWithCounter(yield* select(failures))
       yield* put(actions.failure(error))

@@ -20,18 +20,19 @@ const createList = (settings?: {
       request: (state, action: PayloadAction<PageRequest>) => list.request(state, action),
       success: (state, action: PayloadAction<Answer>) => list.success(state, action),
       failure: (state, action: PayloadAction<unknown>) => list.failure(state, action),
-      remove: (state, { payload }: PayloadAction<string>) =>
-        list.remove(state, aisle => payload.includes(aisle)),
+      remove: (state, { payload }: PayloadAction<string>) => list.remove(state, [...payload]),
+      decide: (state, { payload }: PayloadAction<number>) => list.countDecisions(state, payload),
     },
   })
   const store = configureStore({ reducer: slice.reducer })
-  const { request, success, failure, remove } = slice.actions
+  const { request, success, failure, remove, decide } = slice.actions
   const answer = (payload: Answer) => store.dispatch(success(payload))
   return {
     state: store.getState,
     request: (payload: PageRequest) => store.dispatch(request(payload)),
     answer,
     remove: (aisles: string) => store.dispatch(remove(aisles)),
+    decide: (amount: number) => store.dispatch(decide(amount)),
     fail: () => store.dispatch(failure({ status: 'failed' })),
     loadFirstPage: () => answer({ aisles: ['a', 'b'], total: 5, page: 0, isInitialFetching: true }),
     loadNextPage: (aisles: string[], total = 5) => {
@@ -126,37 +127,46 @@ test.each([
 })
 
 test.each([
-  ['a', { isMoreFetching: true, page: 1 }],
-  ['ab', { isMoreFetching: true, page: 1 }],
-  ['abc', { isMoreFetching: true, page: 0 }],
-  ['abcd', { isInitialFetching: true }],
-])('once %s are taken out, the next page begins where the list now ends', (gone, next) => {
-  const list = createList()
-  list.loadFirstPage()
-  list.loadNextPage(['c', 'd'])
-  for (const aisle of gone) list.remove(aisle)
+  [1, 1],
+  [2, 1],
+  [3, 0],
+  [9, 0],
+])(
+  'after %i decisions the next page is number %i: the server may have lost as many items',
+  (decisions, page) => {
+    const list = createList()
+    list.loadFirstPage()
+    list.loadNextPage(['c', 'd'])
+    list.decide(decisions)
 
-  expect(nextPageRequest(list.state())).toEqual(next)
-})
+    expect(nextPageRequest(list.state())).toEqual({ isMoreFetching: true, page })
+  },
+)
 
-test('a page on its way while an item is taken out is asked for again', () => {
+test('a page that decisions have overtaken is taken in, and what it lacks comes with the next one', () => {
   const list = createList()
   list.loadFirstPage()
   const next = nextPageRequest(list.state()) ?? {}
   list.request(next)
+  list.decide(1)
   list.remove('a')
-  list.answer({ aisles: ['d', 'e'], total: 5, ...next })
+  // The server's list has moved up by one, over the border of the page.
+  list.answer({ aisles: ['d', 'e'], total: 4, ...next })
+  expect(list.state()).toMatchObject({ aisles: ['b', 'd', 'e'], isFinished: false })
+  list.loadNextPage(['b', 'c'], 4)
 
-  expect(list.state().aisles).toEqual(['b'])
-  expect(nextPageRequest(list.state())).toEqual({ isMoreFetching: true, page: 0 })
+  expect(list.state()).toMatchObject({ aisles: ['b', 'd', 'e', 'c'], isFinished: false })
 })
 
-test('a list whose items were all taken out begins anew once, not again after each failure', () => {
+test('what has left stays away from further pages, until the list begins anew', () => {
   const list = createList()
   list.loadFirstPage()
-  list.remove('ab')
-  list.request(nextPageRequest(list.state()) ?? {})
-  list.fail()
+  list.remove('a')
+  list.loadNextPage(['a', 'c'])
+  expect(list.state().aisles).toEqual(['b', 'c'])
+  list.request({ isRefreshing: true })
+  list.remove('b')
+  list.answer({ aisles: ['a', 'b'], total: 2, isRefreshing: true })
 
-  expect(nextPageRequest(list.state())).toBeUndefined()
+  expect(list.state().aisles).toEqual(['a'])
 })

@@ -1,4 +1,5 @@
 import { MAX_REQUEST_ATTEMPT } from '#/app/constants'
+import type { Id } from '#/app/ids'
 import type { PageRequest } from './pagedSteps'
 
 export interface Paging {
@@ -10,8 +11,14 @@ export interface Paging {
   page: number
   /** The last page that has arrived, -1 before the first. */
   arrivedPage: number
-  /** Items that were taken out since then. The server's pages have moved up by as many. */
-  removed: number
+  /** Decisions of the staff since that page was asked for. The server's list may have lost as many items, or none. */
+  decisions: number
+  /** How many of them were made while the page asked for last was on its way. It may not know of them. */
+  lateDecisions: number
+  /** The keys of items taken out since the first page was asked for. The server may still list them. */
+  gone: unknown[]
+  /** Nobody has to scroll for the next page: the last one has brought nothing new, or no item is left. */
+  isNextDue: boolean
   pageSize: number
   total: number
   isFinished: boolean
@@ -49,7 +56,10 @@ const paging: Omit<Paging, 'pageSize'> = {
   ...atRest,
   page: 0,
   arrivedPage: -1,
-  removed: 0,
+  decisions: 0,
+  lateDecisions: 0,
+  gone: [],
+  isNextDue: false,
   total: 0,
   isFinished: false,
   error: {},
@@ -62,11 +72,17 @@ const kinds = ['isInitialFetching', 'isMoreFetching', 'isRefreshing', 'isSearchi
 /** What a stored list forgets at a restart: no request is out any more, and no failure counts. */
 export const pagingUnderWay = [...kinds, 'errorCounter'] as const
 
-const keyOf = (item: unknown) => (item as { id?: unknown } | null)?.id ?? item
+/** Whether a page of the list is on its way. */
+export const isUnderWay = (list: Partial<Paging>) => kinds.some(kind => list[kind])
+
+const keyOf = (item: unknown) => {
+  const id = (item as { id?: Id | null } | null)?.id
+  return id == null ? item : String(id)
+}
 
 /** Appends a page without the items that are there already: they move when the server's list changes. */
-export const appendPage = <Item>(held: Item[], page: Item[]) => {
-  const keys = new Set(held.map(keyOf))
+export const appendPage = <Item>(held: Item[], page: Item[], gone: unknown[] = []) => {
+  const keys = new Set([...held.map(keyOf), ...gone])
   return [...held, ...page.filter(item => !keys.has(keyOf(item)))]
 }
 
@@ -94,6 +110,8 @@ export const pagedList = <Item, Field extends string = 'products'>({
       else if (!payload.isInitialFetching) Object.assign(state, payload, payload.isRefreshing && { page: 0 })
       else if (firstPageResets) Object.assign(state, firstPageResets, initialState, payload)
       for (const flag of kinds) state[flag] = payload[flag] ?? false
+      state.lateDecisions = 0
+      if (!payload.isMoreFetching) state.gone = []
     },
 
     success: (state: State, { payload }: With<Answer<Item, Field>>) => {
@@ -101,14 +119,19 @@ export const pagedList = <Item, Field extends string = 'products'>({
       // The list has started over while this page was on its way, and may lack the pages before it.
       if (isMoreFetching && !state.isMoreFetching) return
       const arrived: Item[] = payload[items] ?? []
-      const isLast = total !== undefined && pageSize * (page + 1) >= total
+      const held: Item[] = isMoreFetching ? state[items] : []
+      const listed = appendPage(held, arrived, state.gone)
+      const hasNew = listed.length > held.length
+      // Late decisions may have moved items onto the page before, so this one is asked for once more.
+      const isSettled = !isMoreFetching || state.lateDecisions === 0
+      const isLast = total === undefined ? !hasNew : pageSize * (page + 1) >= total
       Object.assign(state, atRest, {
-        [items]: isMoreFetching ? appendPage(state[items], arrived) : arrived,
+        [items]: listed,
         page,
-        arrivedPage: page,
-        removed: 0,
+        ...(isSettled && { arrivedPage: page, decisions: state.lateDecisions }),
+        isNextDue: !hasNew && (arrived.length > 0 || !isSettled),
         total,
-        isFinished: isLast && (isMoreFetching || !isOpenAfterFirstPage),
+        isFinished: isSettled && isLast && (isMoreFetching || !isOpenAfterFirstPage),
         error: {},
         errorCounter: 0,
       })
@@ -120,30 +143,33 @@ export const pagedList = <Item, Field extends string = 'products'>({
       Object.assign(state, atRest, { error: payload, errorCounter, isFinished })
     },
 
-    /** Takes out what the server's list has lost too, such as products that staff have decided on. */
-    remove: (state: State, isGone: (item: Item) => boolean) => {
+    /** Counts decisions of the staff, on whatever items. */
+    countDecisions: (state: State, amount: number) => {
+      state.decisions += amount
+      state.lateDecisions += amount
+    },
+
+    /** Takes out what staff are done with, whether the server still lists it or not. */
+    remove: (state: State, ids: Id[]) => {
       const held: Item[] = state[items]
-      const left = held.filter(item => !isGone(item))
-      if (left.length === held.length) return
-      // A page on its way may date from before or after this removal, so it is requested again.
-      Object.assign(state, { [items]: left, isMoreFetching: false })
-      state.removed += held.length - left.length
-      if (left.length === 0) Object.assign(state, { arrivedPage: -1, isFinished: false, errorCounter: 0 })
+      const gone = new Set<unknown>(ids.map(String))
+      const left = held.filter(item => !gone.has(keyOf(item)))
+      state.gone = [...state.gone, ...gone]
+      if (left.length < held.length) Object.assign(state, { [items]: left, isNextDue: left.length === 0 })
     },
   }
 }
 
 /**
- * The request for the page that continues the list; none before the first, while busy or at the end. A list
- * whose items were all taken out starts over.
+ * The request for the page that continues the list; none before the first, while busy or at the end. It begins as many
+ * items earlier as the server's list may have lost.
  */
 export const nextPageRequest = ({
   arrivedPage = 0,
-  removed = 0,
+  decisions = 0,
   pageSize = 1,
   ...list
-}: Partial<Paging>): PageRequest | undefined => {
-  if (list.isFinished || kinds.some(flag => list[flag])) return undefined
-  if (arrivedPage < 0) return removed && !list.errorCounter ? { isInitialFetching: true } : undefined
-  return { isMoreFetching: true, page: Math.max(0, arrivedPage + 1 - Math.ceil(removed / pageSize)) }
-}
+}: Partial<Paging>): PageRequest | undefined =>
+  list.isFinished || arrivedPage < 0 || isUnderWay(list)
+    ? undefined
+    : { isMoreFetching: true, page: Math.max(0, arrivedPage + 1 - Math.ceil(decisions / pageSize)) }

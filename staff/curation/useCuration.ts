@@ -6,7 +6,7 @@ import { showAlert } from '#/app/platform/alert'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
-import { tellMessages } from '#/staff/kit/sendWrite'
+import { tellMessages } from '#/staff/kit/failures'
 
 /** Links of the success dialog that lead people back to where they came from, not to the curators' menus. */
 export interface DialogLinks<Saved> {
@@ -29,7 +29,6 @@ interface Write<Saved, Reply> {
 interface Dialog {
   /** Kind of record, such as "Brand". */
   kind: string
-  name: string
   isNew: boolean
   /** The link to the next record. */
   next: { text: string; onPress: () => void }
@@ -37,11 +36,12 @@ interface Dialog {
 
 /** What the editors of lists and brands do alike: who may save, how a failure is told, where people go from there. */
 export const useCuration = <Saved, Reply extends ServerReply = ServerReply>(
+  name: string,
   links: DialogLinks<Saved> = {},
 ) => {
   const navigation = useAppNavigation<'MarketingPanel'>()
   const { isAdmin, isPromotedDataEntry } = useAppSelector(rootSelectors.getProfile)
-  const { once, send, isBusy, isDone, goOn } = useDecisions()
+  const { once, send, isBusy, isDone, goOn } = useDecisions(undefined, name)
   const [saved, setSaved] = useState<Saved>()
 
   const save = once(async ({ endpoint, form, read, onSaved }: Write<Saved, Reply>) => {
@@ -63,7 +63,7 @@ export const useCuration = <Saved, Reply extends ServerReply = ServerReply>(
     navigation.popTo(isAdmin ? 'MarketingPanel' : 'DataEntry')
   }
 
-  const dialogOf = ({ kind, name, isNew, next }: Dialog) => ({
+  const dialogOf = ({ kind, isNew, next }: Dialog) => ({
     isVisible: isDone,
     title: `${kind} has been ${isNew ? 'added' : 'updated'}`,
     description: name,

@@ -43,6 +43,8 @@ export interface EmployeeProduct extends Partial<SharedFields> {
   images?: ImageProposalImage[]
   ingredientImages?: ImageProposalImage[]
 
+  /** Known to the app alone: when its list brought this record. */
+  listedAt?: number
   /** Known to the app alone: selected for a decision on many. */
   isSelected?: boolean
   /** Known to the app alone. A new photo keeps its address, so this is the picture's key to load it again. */

@@ -1,14 +1,12 @@
 import { apiClient, type Method, Methods } from '#/app/api/apiClient'
 import type { Endpoint } from '#/app/api/endpointSchema'
 import { authHeader, contentType } from '#/app/api/headers'
-import { accepted, firstMessage, GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
+import { accepted, type ServerReply } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import type { Id } from '#/app/ids'
-import { showAlert } from '#/app/platform/alert'
+import { type Failure, tellError } from './failures'
 
-type Answer = ServerReply & { error?: unknown }
-
-interface Write {
+export interface Write {
   endpoint: Endpoint
   /** Added to the end of the path. */
   id?: Id
@@ -22,27 +20,15 @@ interface Write {
   judge?: (reply?: ServerReply) => boolean
   /** Called with the answer once the server has done it. */
   onDone?(reply?: ServerReply): void
-  /** Whether a failure stays hidden. */
-  isSilent?: boolean
+  /** Called if it has not. */
+  onFailure?(failure: Failure): void
   /** Shows a failure. */
-  tell?: (answer?: Answer) => void
+  tell?: (failure: Failure) => void
 }
-
-const tellAnswer = (answer?: Answer) => showAlert('Error', JSON.stringify(answer))
-
-/** Shows the reason alone, where the server gives one. */
-export const tellReason = (answer?: Answer) => {
-  const reason = answer?.error || firstMessage(answer)
-  showAlert(GENERAL_FAILURE, reason ? String(reason) : undefined)
-}
-
-/** Shows all reasons as they came. */
-export const tellMessages = (answer?: Answer) =>
-  showAlert('Error', answer?.messages && JSON.stringify(answer.messages))
 
 /**
- * Sends what staff decided about a product and gives whether the server has done it. If not, an alert shows the
- * answer as it came, also after the editor was left, but to nobody who has signed in since.
+ * Sends what staff decided and gives whether the server has done it. If not, an alert says why, also after the editor
+ * was left, but to nobody who has signed in since.
  */
 export const sendWrite = async ({
   endpoint,
@@ -52,8 +38,8 @@ export const sendWrite = async ({
   method,
   judge = accepted,
   onDone,
-  isSilent,
-  tell = tellAnswer,
+  onFailure,
+  tell = tellError,
 }: Write) => {
   const session = currentSession()
   const send = async () => {
@@ -69,11 +55,15 @@ export const sendWrite = async ({
     })
   }
 
-  const answer = await send().then(
-    reply => ({ reply, isDone: judge(reply) }),
-    (reply?: Answer) => ({ reply, isDone: false }),
+  const { answer, isRejected } = await send().then(
+    reply => ({ answer: reply, isRejected: false }),
+    refusal => ({ answer: refusal, isRejected: true }),
   )
-  if (answer.isDone) onDone?.(answer.reply)
-  else if (!isSilent && session === currentSession()) tell(answer.reply)
-  return answer.isDone
+  const isDone = !isRejected && judge(answer)
+  if (isDone) onDone?.(answer)
+  else if (session === currentSession()) {
+    tell({ answer, isRejected })
+    onFailure?.({ answer, isRejected })
+  }
+  return isDone
 }

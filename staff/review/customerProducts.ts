@@ -22,9 +22,9 @@ const getCustomerProducts = pageWorker({
   pages: queue,
   actions: queue.actions,
   failures: state => state.customerProducts.errorCounter,
-  ask: (_request, { customerProducts: { sortType, isSuppressed } }) => ({
+  ask: (_request, { customerProducts: { asked } }) => ({
     endpoint: endpointSchema.employee.listCustomerProducts,
-    query: { popular: true, sort: sortType, showSuppressed: isSuppressed },
+    query: { popular: true, sort: asked.sortType, showSuppressed: asked.isSuppressed },
   }),
 })
 

@@ -21,14 +21,18 @@ const getNotTaItems = pageWorker({
   pages: queue,
   actions: queue.actions,
   failures: state => state.notTaItemsWithApprovedIngredients.errorCounter,
-  ask: (_request, { profile, notTaItemsWithApprovedIngredients: { sortType, isSuppressed, filter } }) => ({
+  ask: (_request, { profile, notTaItemsWithApprovedIngredients: { asked } }) => ({
     endpoint: endpointByRole(
       profile,
       'listNotApprovedProductsWithNoBadIngredients',
       'admin',
       'promoteddataentry',
     ),
-    query: { sort: sortType, showExceptional: isSuppressed, categoriesFilter: filter.categoriesFilter },
+    query: {
+      sort: asked.sortType,
+      showExceptional: asked.isSuppressed,
+      categoriesFilter: asked.filter.categoriesFilter,
+    },
   }),
 })
 

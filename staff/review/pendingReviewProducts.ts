@@ -1,4 +1,3 @@
-import { isSameId } from '#/app/ids'
 import {
   PENDING_PRODUCT_FILTER,
   PENDING_PRODUCT_PREVIEW_CANCEL_SEARCH,
@@ -33,7 +32,7 @@ const queue = createSearchQueue({
   fields: selection.fields,
   cases: (builder, { remove }) =>
     builder.addCase(updateProductsApprovalStatusActions.success, (state, { payload }) =>
-      remove(state, product => payload.products.some(id => isSameId(id, product.id))),
+      remove(state, payload.products),
     ),
 })
 export const {
@@ -54,8 +53,9 @@ const getPendingReviewProducts = pageWorker({
   pages: queue,
   actions: pendingReviewProductsActions,
   failures: state => state.pendingReviewProducts.errorCounter,
-  ask: ({ page }, { profile, pendingReviewProducts: { sortType, filter, searchText } }) =>
-    searchText
+  ask: ({ page }, { profile, pendingReviewProducts }) => {
+    const { sortType, filter, searchText } = pendingReviewProducts.asked
+    return searchText
       ? catalogueSearch(searchText, page, {
           allProductStatuses: true,
           ...filter,
@@ -64,7 +64,8 @@ const getPendingReviewProducts = pageWorker({
       : {
           endpoint: endpointByRole(profile, 'listPendingReviewProducts', 'promoteddataentry', 'admin'),
           query: { sort: sortType, ...filter },
-        },
+        }
+  },
 })
 
 export const pendingReviewProducts = selection.withSelection(queue.reducer)

@@ -33,9 +33,9 @@ const getQuestionableProducts = pageWorker({
   pages: queue,
   actions: questionableProductsActions,
   failures: state => state.questionableProducts.errorCounter,
-  ask: (_request, { profile, questionableProducts: { sortType, hasIngredientImage } }) => ({
+  ask: (_request, { profile, questionableProducts: { asked } }) => ({
     endpoint: endpointByRole(profile, 'listQuestionableProducts', 'admin', 'promoteddataentry', 'dataentry'),
-    query: { sort: sortType || question.sortType, hasIngredientImage },
+    query: { sort: asked.sortType || question.sortType, hasIngredientImage: asked.hasIngredientImage },
   }),
   // Not every product in doubt has photos of shoppers.
   itemOf: (product: EmployeeProduct) =>

@@ -27,9 +27,9 @@ const getReportedIssues = pageWorker({
   pages: queue,
   actions: reportedIssuesActions,
   failures: state => state.reportedIssues.errorCounter,
-  ask: (_request, { profile, reportedIssues: { foodOnly } }) => ({
+  ask: (_request, { profile, reportedIssues: { asked } }) => ({
     endpoint: endpointByRole(profile, 'listReportedIssues', 'admin', 'promoteddataentry'),
-    query: { foodOnly, sort: InitialSortType },
+    query: { foodOnly: asked.foodOnly, sort: InitialSortType },
   }),
   itemOf: (product: EmployeeProduct) => withOfferedPhotos(product, 'reportedIssues'),
 })

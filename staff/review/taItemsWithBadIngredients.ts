@@ -22,9 +22,13 @@ const getTaItems = pageWorker({
   pages: queue,
   actions: queue.actions,
   failures: state => state.taItemsWithBadIngredients.errorCounter,
-  ask: (_request, { profile, taItemsWithBadIngredients: { sortType, isSuppressed, filter } }) => ({
+  ask: (_request, { profile, taItemsWithBadIngredients: { asked } }) => ({
     endpoint: endpointByRole(profile, 'listApprovedProductsWithBadIngredients', 'admin', 'promoteddataentry'),
-    query: { sort: sortType, showExceptional: isSuppressed, categoriesFilter: filter.categoriesFilter },
+    query: {
+      sort: asked.sortType,
+      showExceptional: asked.isSuppressed,
+      categoriesFilter: asked.filter.categoriesFilter,
+    },
   }),
 })
 

@@ -1,11 +1,12 @@
 import { TovinStatusReview } from '#/app/statuses'
-import { UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES } from '#/app/store/actionTypes'
+import { PENDING_REVIEW_PRODUCTS, UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES } from '#/app/store/actionTypes'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { createBulkDecision } from '#/staff/kit/lists/bulkDecision'
 
 /** Gives many products one status. */
 const update = createBulkDecision<TovinStatusReview>({
   family: UPDATE_PENDING_REVIEW_PRODUCTS_STATUSES,
+  list: PENDING_REVIEW_PRODUCTS,
   endpointOf: (_status, profile) =>
     endpointByRole(profile, 'updateProductsApprovalStatus', 'promoteddataentry', 'admin'),
   fieldsOf: approvalStatus => ({ approvalStatus }),

@@ -10,7 +10,7 @@ import { useTooltip } from '#/features/product/ingredients/useTooltip'
 import { useProductDraft } from '#/staff/kit/editor/productDraft'
 import { AIRecognition } from '#/staff/kit/ingredients/AIRecognition'
 import { IngredientTexts } from '#/staff/kit/ingredients/IngredientTexts'
-import type { IngredientRecognition } from '#/staff/kit/ingredients/recognition'
+import { type IngredientRecognition, textsToTake } from '#/staff/kit/ingredients/recognition'
 import { ScannedIngredients } from '#/staff/kit/ingredients/ScannedIngredients'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
@@ -71,13 +71,15 @@ const IngredientList = () => {
   )
 }
 
+const loaded = {
+  id: 1,
+  ingredients: 'Whole grain oats, high fructose corn syrup, eggs (free range), salt',
+  inactiveIngredients: 'Cane sugar',
+}
+
 /** The ingredient texts as the staff's editors hold them. */
 const IngredientForm = () => {
-  const { draft, change } = useProductDraft({
-    id: 1,
-    ingredients: 'Whole grain oats, high fructose corn syrup, eggs (free range), salt',
-    inactiveIngredients: 'Cane sugar',
-  })
+  const { draft, change } = useProductDraft(loaded)
   const [answer, setAnswer] = useState<IngredientRecognition>()
   const photo = draft.ingredientImage
   const togglePhoto = () => change({ ingredientImage: photo ? '' : 'https://pictures.example/label.png' })
@@ -91,12 +93,16 @@ const IngredientForm = () => {
           <AIRecognition photo={photo} onRecognised={setAnswer} />
         </View>
         <IngredientTexts
-          product={{ ingredientsSet, inactiveIngredientsSet: ingredientsSet }}
+          product={{ ...loaded, ingredientsSet, inactiveIngredientsSet: ingredientsSet }}
           draft={draft}
           change={change}
         />
       </Page>
-      <ScannedIngredients answer={answer} onTake={change} onClose={() => setAnswer(undefined)} />
+      <ScannedIngredients
+        answer={answer}
+        onTake={texts => change(textsToTake(texts, draft, loaded))}
+        onClose={() => setAnswer(undefined)}
+      />
     </View>
   )
 }

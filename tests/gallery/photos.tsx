@@ -18,7 +18,12 @@ const ProductPhotos = () => {
   })
   return (
     <ScrollView style={styles.screen}>
-      <ReviewImages draft={draft} change={change} deletable={{ largeImage: true, ingredientImage: true }} />
+      <ReviewImages
+        product={{}}
+        draft={draft}
+        change={change}
+        deletable={{ largeImage: true, ingredientImage: true }}
+      />
     </ScrollView>
   )
 }

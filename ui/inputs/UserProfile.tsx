@@ -34,23 +34,30 @@ interface Props {
   /** A message about the whole form. */
   error?: string | null
   submitHandler: (values: UserProfileFormValues) => unknown
+  /** Called whenever people change a text. */
+  onTyped?: () => void
 }
 
 /** The details of an account, for signing up and for editing a user. */
 export function UserProfile(props: Props) {
   const { profile, allOptional, withPassword } = props
   const form = useUserProfile(props)
+  /** Outlined fields also report that people enter them, without a text. */
+  const reportTyped = (text?: string) => text !== undefined && props.onTyped?.()
 
   return (
     <View role="form" style={styles.form}>
-      <NameInputs names={form.names} profile={profile} />
+      <NameInputs names={form.names} profile={profile} onChangeText={reportTyped} />
       <InputOutline
         {...emailInputProps}
         ref={form.emailRef}
         placeholder="Email"
         initialValue={profile?.email}
         error={form.emailError}
-        onChangeText={() => form.setEmailError(undefined)}
+        onChangeText={text => {
+          form.setEmailError(undefined)
+          reportTyped(text)
+        }}
         infoAssistiveText={props.verificationRequired ? 'Verification required' : undefined}
       />
       <ZipCodeInput
@@ -58,14 +65,20 @@ export function UserProfile(props: Props) {
         zipCountryRef={form.zipCountryRef}
         initialValue={profile?.zipcode}
         error={form.zipCodeError}
-        onChangeText={() => form.setZipCodeError(undefined)}
+        onChangeText={text => {
+          form.setZipCodeError(undefined)
+          reportTyped(text)
+        }}
         assistiveText="Optional"
       />
       <PhoneInput
         ref={form.phoneNumberRef}
         initialValue={profile?.phoneNumber}
         error={form.phoneError}
-        onChangeText={() => form.setPhoneError(undefined)}
+        onChangeText={() => {
+          form.setPhoneError(undefined)
+          props.onTyped?.()
+        }}
         assistiveText={allOptional ? undefined : 'Optional'}
       />
       {withPassword ? (

@@ -20,7 +20,7 @@ interface Props {
   handleTapBack: () => void
 }
 
-const isOther = ({ optionText }: QuestionOption) => optionText.trim().toLowerCase() === 'other'
+const isOther = ({ optionText = '' }: QuestionOption) => optionText.trim().toLowerCase() === 'other'
 
 const moveOtherToEnd = (options: QuestionOption[]) => [
   ...options.filter(option => !isOther(option)),

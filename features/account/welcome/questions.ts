@@ -14,7 +14,7 @@ import type { OnboardingAnswer, QuestionType } from './quizAnswers'
 
 export interface QuestionOption {
   id: number | string
-  optionText: string
+  optionText?: string
   isSelected?: boolean
 }
 
@@ -55,7 +55,7 @@ const slice = createSlice({
     [success]: (_state, { payload }: PayloadAction<Partial<LoadedQuestions>>) => ({
       ...initialState,
       isFetching: false,
-      questions: payload.questions ?? [],
+      questions: (payload.questions ?? []).map(({ options = [], ...question }) => ({ ...question, options })),
       total: payload.total ?? 0,
     }),
     [failure]: (state, { payload }: PayloadAction<unknown>) => ({

@@ -46,7 +46,7 @@ export function useListDetails({ id, name = '', isShared }: ListsRoutes['Favorit
     if (isLoadedOrLoading && !isNewLink.current) return
     isNewLink.current = false
     if (isLink || !name) dispatch(productListRequest({ isInitialFetching: true }))
-    openList({ ...list, title: ownList?.name.toLowerCase() ?? list.title })
+    openList({ ...list, title: ownList?.name?.toLowerCase() ?? list.title })
   })
   useEffect(() => {
     if (isFocused) show(isSelected)
@@ -69,7 +69,7 @@ export function useListDetails({ id, name = '', isShared }: ListsRoutes['Favorit
   }, [hasLinkFailed])
 
   return {
-    title: list.title || (ownList?.name.toLowerCase() ?? ''),
+    title: list.title || (ownList?.name?.toLowerCase() ?? ''),
     /** The name as the user wrote it. */
     storedName: ownList?.name ?? name,
     type: list.type,

@@ -1,4 +1,5 @@
-import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
+import { nanoid } from '@reduxjs/toolkit'
 import { useState } from 'react'
 import { AccessibilityInfo } from 'react-native'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
@@ -17,9 +18,10 @@ import {
  */
 export function useScanAnswer() {
   const dispatch = useAppDispatch()
-  const { key } = useRoute()
   const isFocused = useIsFocused()
-  const answer = useAppSelector(answerFor(key))
+  // "Try again" after an error makes another scanner, which does not show the product that caused it.
+  const [scanner] = useState(() => nanoid())
+  const answer = useAppSelector(answerFor(scanner))
   /** The code whose answer is awaited or in view. Further reads of it are ignored. */
   const [barcode, setBarcode] = useState('')
   /** Forgets the code, unless another one was read since. */
@@ -44,7 +46,7 @@ export function useScanAnswer() {
     lookUp: (code: string) => {
       setBarcode(code)
       dispatch(productUpcActions.request(code))
-      dispatch(answerTo(key))
+      dispatch(answerTo(scanner))
       AccessibilityInfo.announceForAccessibility('Barcode scanned, searching for product')
     },
     hideProduct: () => {

@@ -5,9 +5,11 @@ import { succeeded } from '#/app/api/replies'
 import { showAlert } from '#/app/platform/alert'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
-import { ask } from '#/staff/admin/dictionary/ask'
-import { isNew, NEW_ID_PREFIX, saveDictionary, tellFailure } from '#/staff/admin/dictionary/saveDictionary'
+import { isNew, NEW_ID_PREFIX, saveDictionary } from '#/staff/admin/dictionary/saveDictionary'
+import { ask } from '#/staff/kit/ask'
+import { useKeepUnsaved } from '#/staff/kit/editor/useKeepUnsaved'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellReason } from '#/staff/kit/failures'
 import { sendWrite } from '#/staff/kit/sendWrite'
 import { useOnePress } from '#/ui/useOnePress'
 import { allergensListingRequest } from './allergensListing'
@@ -31,6 +33,8 @@ export const useAllergens = () => {
   const [allergens, setAllergens] = useState<DictionaryAllergen[]>([])
   const [isSaving, setIsSaving] = useState(false)
   const lastNew = useRef(0)
+  const hasEdits = allergens.some(isEdited)
+  useKeepUnsaved(hasEdits)
 
   // A newly loaded list replaces all edits.
   if (stored !== lastStored && stored.length > 0) {
@@ -76,7 +80,7 @@ export const useAllergens = () => {
       method: Methods.DELETE,
       judge: succeeded,
       onDone: () => showAlert('Allergen deleted successfully!'),
-      tell: tellFailure,
+      tell: tellReason,
     })
   const deleteAllergen = async (allergen: DictionaryAllergen) => {
     if (!(await ask('Delete Allergen', 'Are you sure you want to delete allergen?', 'Delete'))) return
@@ -112,7 +116,7 @@ export const useAllergens = () => {
     allergens,
     isBusy: isFetching || isSaving,
     hasFailed,
-    hasEdits: allergens.some(isEdited),
+    hasEdits,
     load,
     refresh,
     add,

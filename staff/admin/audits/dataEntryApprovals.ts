@@ -1,17 +1,14 @@
 import { MAX_REQUEST_ATTEMPT } from '#/app/constants'
+import { DATA_ENTRY_APPROVALS } from '#/app/store/actionTypes'
 import { familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { type Audit, askAudit, createAuditQueue } from '#/staff/kit/lists/auditQueue'
+import { type Audit, createAuditQueue } from '#/staff/kit/lists/auditQueue'
 import type { QueueAnswer, QueueRequest } from '#/staff/kit/lists/queue'
 import { updateDataEntryApprovalsExistingList } from '#/staff/kit/lists/queueUpdates'
 
-export const dataEntryApprovalsActions = familyActions<QueueRequest<Audit>, QueueAnswer>({
-  REQUEST: 'dataEntryApprovals/dataEntryApprovalsRequest',
-  SUCCESS: 'dataEntryApprovals/dataEntryApprovalsSuccess',
-  FAILURE: 'dataEntryApprovals/dataEntryApprovalsFailure',
-})
+export const dataEntryApprovalsActions = familyActions<QueueRequest<Audit>, QueueAnswer>(DATA_ENTRY_APPROVALS)
 
 /** Products that promoted data entry has approved. */
 const queue = createAuditQueue({
@@ -25,12 +22,10 @@ const getDataEntryApprovals = pageWorker({
   pages: queue,
   actions: dataEntryApprovalsActions,
   failures: state => state.dataEntryApprovals.errorCounter,
-  ask: (request: QueueRequest<Audit>, { profile, dataEntryApprovals }) =>
-    askAudit(
-      endpointByRole(profile, 'listApprovedDataEntryProducts', 'promoteddataentry', 'admin'),
-      request,
-      dataEntryApprovals,
-    ),
+  ask: (_request, { profile, dataEntryApprovals: { asked } }) => ({
+    endpoint: endpointByRole(profile, 'listApprovedDataEntryProducts', 'promoteddataentry', 'admin'),
+    query: { dataEntryProfileId: asked.userId, start: asked.start, end: asked.end },
+  }),
 })
 
 export const dataEntryApprovals = queue.reducer

@@ -3,7 +3,7 @@ import { PRODUCTS_FROM_PHOTOS } from '#/app/store/actionTypes'
 import { familyActions } from '#/app/store/buildAction'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
-import { type Audit, askAudit, createAuditQueue } from '#/staff/kit/lists/auditQueue'
+import { type Audit, createAuditQueue } from '#/staff/kit/lists/auditQueue'
 import type { QueueAnswer, QueueRequest } from '#/staff/kit/lists/queue'
 import { updateProductsFromPhotosExistingList } from '#/staff/kit/lists/queueUpdates'
 
@@ -20,8 +20,10 @@ const listProductsFromPhotos = pageWorker({
   pages: queue,
   actions: productsFromPhotosActions,
   failures: state => state.productsFromPhotos.errorCounter,
-  ask: (request: QueueRequest<Audit>, { productsFromPhotos }) =>
-    askAudit(endpointSchema.admin.listCustomerProducts, request, productsFromPhotos),
+  ask: (_request, { productsFromPhotos: { asked } }) => ({
+    endpoint: endpointSchema.admin.listCustomerProducts,
+    query: { dataEntryProfileId: asked.userId, start: asked.start, end: asked.end },
+  }),
 })
 
 export const productsFromPhotos = queue.reducer

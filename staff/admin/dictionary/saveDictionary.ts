@@ -1,9 +1,10 @@
 import { Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { GENERAL_FAILURE, succeeded } from '#/app/api/replies'
+import { succeeded } from '#/app/api/replies'
 import { showAlert } from '#/app/platform/alert'
 import type { RoleFlags } from '#/app/session/profile'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellReason } from '#/staff/kit/failures'
 import { sendWrite } from '#/staff/kit/sendWrite'
 
 /** Begins the ids of entries that the server doesn't know yet. */
@@ -20,11 +21,6 @@ interface Save {
   successText?: string
 }
 
-/** Shows the answer as it came. */
-export const tellFailure = (answer?: unknown) => {
-  showAlert(GENERAL_FAILURE, answer instanceof Error ? answer.message : JSON.stringify(answer))
-}
-
 /**
  * Saves all changes of a dictionary at once, then rebuilds the server's index. An alert tells how it went. Once the
  * changes are saved they must not be sent again, even if the index fails.
@@ -34,7 +30,7 @@ export const saveDictionary = async ({ profile, dictionary, changes, index, succ
     endpoint: endpointByRole(profile, dictionary, 'admin', 'promoteddataentry'),
     json: changes,
     judge: succeeded,
-    tell: tellFailure,
+    tell: tellReason,
   })
   let isIndexed = false
   if (isSaved)
@@ -47,7 +43,7 @@ export const saveDictionary = async ({ profile, dictionary, changes, index, succ
         isIndexed = succeeded(reply)
         if (isIndexed) showAlert('Sync started successfully', successText)
       },
-      tell: tellFailure,
+      tell: tellReason,
     })
   return { isSaved, isIndexed }
 }

@@ -1,11 +1,11 @@
 import { Methods } from '#/app/api/apiClient'
 import { queryOf } from '#/app/api/endpointSchema'
-import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { succeeded } from '#/app/api/replies'
 import { DEFAULT_CATEGORY } from '#/app/constants'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellBriefly } from '#/staff/kit/failures'
 import { sendWrite } from '#/staff/kit/sendWrite'
 import { useOnePress } from '#/ui/useOnePress'
 import { type DictionaryIngredient, dropEntry } from './dictionaryIngredient'
@@ -32,7 +32,7 @@ export const useDeleteEntry = (
       endpoint: endpoint.withParams(queryOf({ ingredientId: id, categoryId })),
       method: Methods.DELETE,
       judge: succeeded,
-      tell: showGeneralNetworkErrorToast,
+      tell: tellBriefly,
     })
     if (!isDeleted) return
     onChange(current => dropEntry(current, categoryId))

@@ -2,8 +2,9 @@ import { useRef, useState } from 'react'
 import { DEFAULT_CATEGORY } from '#/app/constants'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { ask } from '#/staff/admin/dictionary/ask'
 import { NEW_ID_PREFIX, saveDictionary } from '#/staff/admin/dictionary/saveDictionary'
+import { ask } from '#/staff/kit/ask'
+import { useKeepUnsaved } from '#/staff/kit/editor/useKeepUnsaved'
 import { useOnePress } from '#/ui/useOnePress'
 import { type DictionaryIngredient, getIngredientsToSend, newIngredient } from './dictionaryIngredient'
 import { addEdit, type Changes, checkName, checkNames, type Edits, editedOffList, withEdits } from './edits'
@@ -40,6 +41,8 @@ export const useDictionary = (stored: DictionaryIngredient[], reload: () => void
 
   const ingredients = withEdits([...added, ...stored], edits)
   const all = [...ingredients, ...editedOffList(ingredients, edits)]
+  const hasEdits = Object.keys(edits).length > 0
+  useKeepUnsaved(hasEdits)
 
   const setView = (id: string, view: Partial<CardView>) =>
     setViews(held => ({ ...held, [id]: { ...(held[id] ?? closed), ...view } }))
@@ -82,7 +85,7 @@ export const useDictionary = (stored: DictionaryIngredient[], reload: () => void
     ingredients,
     isLocked,
     isSaving,
-    hasEdits: Object.keys(edits).length > 0,
+    hasEdits,
     add,
     save,
     cardOf: (item: DictionaryIngredient) => ({

@@ -21,8 +21,8 @@ export function EmployeePerformanceScreen() {
       <View style={styles.body}>
         {trackingInfo.length > 0 ? (
           <ScrollView contentContainerStyle={styles.cards}>
-            {trackingInfo.map(info => (
-              <EmployeePerformanceItem key={info.username} info={info} />
+            {trackingInfo.map((info, place) => (
+              <EmployeePerformanceItem key={info.username ?? place} info={info} />
             ))}
           </ScrollView>
         ) : (

@@ -18,7 +18,7 @@ interface Props {
 /** Staff change somebody's details; admins also say what that person may do. */
 export function EditUserScreen({ route: { params: user } }: Props) {
   const { bottom } = useSafeAreaInsets()
-  const { roles, onRoleChange, update, loading, error } = useEditUser(user)
+  const { roles, onRoleChange, onTyped, update, loading, error } = useEditUser(user)
 
   return (
     <BaseStyle style={styles.screen}>
@@ -31,6 +31,7 @@ export function EditUserScreen({ route: { params: user } }: Props) {
           profile={user}
           submitButtonText="Update User"
           submitHandler={update}
+          onTyped={onTyped}
           loading={loading}
           error={error}
         />

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux'
 import { callOrThrow } from '#/app/api/requests'
 import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
+import { useKeepUnsaved } from '#/staff/kit/editor/useKeepUnsaved'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import type { UserProfileFormValues } from '#/ui/inputs/useUserProfile'
 import { Toast } from '#/ui/Toast'
@@ -17,6 +18,8 @@ export const useEditUser = (user: ManagedUser) => {
   const store = useStore<RootState>()
   const [savedRoles, setSavedRoles] = useState(user.roles)
   const [roles, setRoles] = useState(user.roles ?? [])
+  const [hasTyped, setHasTyped] = useState(false)
+  useKeepUnsaved(hasTyped || changedRoles(roles, savedRoles ?? []) !== undefined)
   const [loading, setLoading] = useState(false)
   const [error, setError] = useState<string>()
   const attempt = useTellFailure(setError)
@@ -34,6 +37,7 @@ export const useEditUser = (user: ManagedUser) => {
       'promoteddataentry',
     )
     await callOrThrow(endpoint, userUpdate(user.id, form, newRoles))
+    setHasTyped(false)
     if (newRoles) setSavedRoles(newRoles)
     Toast('Profile successfully updated')
     const type = rootSelectors.getUserType(store.getState())
@@ -46,5 +50,5 @@ export const useEditUser = (user: ManagedUser) => {
     setLoading(false)
   })
 
-  return { roles, onRoleChange, update, loading, error }
+  return { roles, onRoleChange, onTyped: () => setHasTyped(true), update, loading, error }
 }

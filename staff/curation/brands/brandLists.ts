@@ -1,7 +1,7 @@
 import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit'
 import { call, put, race, take } from 'typed-redux-saga'
 import { endpointSchema, type QueryValues, queryOf } from '#/app/api/endpointSchema'
-import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
+import { failureText } from '#/app/api/failureText'
 import type { ServerReply } from '#/app/api/replies'
 import { readCatalogue } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
@@ -92,7 +92,7 @@ function* featuredBrandsPriority({ payload: { ids } }: Action<{ ids: Id[] }>) {
     showToast('Brand order is updated')
   } catch (error) {
     yield* put(getFeaturedBrandsActions.failure(error))
-    showGeneralNetworkErrorToast()
+    showToast(failureText(error))
   }
 }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Methods } from '#/app/api/apiClient'
-import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { succeeded } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 import { showAlert } from '#/app/platform/alert'
@@ -9,6 +8,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { TaSublist } from '#/features/explore/lists/categorizedTaLists'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellBriefly } from '#/staff/kit/failures'
 import { sendWrite } from '#/staff/kit/sendWrite'
 
 type Sublist = Pick<TaSublist, 'id' | 'name'>
@@ -27,7 +27,7 @@ export const useDeleteSublist = (onDeleted: (id: Id) => void) => {
       id,
       method: Methods.DELETE,
       judge: succeeded,
-      tell: showGeneralNetworkErrorToast,
+      tell: tellBriefly,
       onDone: () => {
         onDeleted(id)
         showToast(`Sublist ${id} is deleted`)

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { buildForm } from '#/app/api/forms'
 import type { Id } from '#/app/ids'
+import { isDeepEqual } from '#/app/isDeepEqual'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { showAlert } from '#/app/platform/alert'
@@ -10,8 +11,9 @@ import { getPage, usePages } from '#/app/store/usePages'
 import type { ProductSummary } from '#/features/lists/records'
 import type { CurationRoutes } from '#/staff/curation/routes'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { useKeepUnsaved } from '#/staff/kit/editor/useKeepUnsaved'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { sendWrite, tellMessages } from '#/staff/kit/sendWrite'
+import { tellMessages } from '#/staff/kit/failures'
 import { useDeleteSublist } from './useDeleteSublist'
 
 /** What curators change in a sublist. Nothing is sent before they save. */
@@ -19,13 +21,15 @@ export const useSublist = ({ sublist, onDelete, onUpdate }: CurationRoutes['Edit
   const navigation = useAppNavigation()
   const close = useCloseScreen()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { once, whileBusy, isBusy } = useDecisions()
-  const [switches, setSwitches] = useState({
+  const { once, send, isBusy } = useDecisions(undefined, sublist.name)
+  const loaded = {
     isActive: sublist.isActive ?? false,
     isInstacartLinkActive: sublist.isInstacartLinkActive ?? false,
-  })
+  }
+  const [switches, setSwitches] = useState(loaded)
   /** Products to take out, the latest first. */
   const [dropped, setDropped] = useState<Id[]>([])
+  useKeepUnsaved(dropped.length > 0 || !isDeepEqual(switches, loaded))
   const { deleteSublist, isDeleting } = useDeleteSublist(id => {
     onDelete?.(id)
     close()
@@ -44,19 +48,17 @@ export const useSublist = ({ sublist, onDelete, onUpdate }: CurationRoutes['Edit
   )
 
   const save = once(async () => {
-    const isSaved = await whileBusy(
-      sendWrite({
-        endpoint: endpointOf('categorizedTaList/sublist/update'),
-        form: async () =>
-          buildForm(
-            ['id', sublist.id],
-            ['isActive', switches.isActive],
-            ['isInstacartLinkActive', switches.isInstacartLinkActive],
-            ['productsToDelete', dropped.join(',')],
-          ),
-        tell: tellMessages,
-      }),
-    )
+    const isSaved = await send({
+      endpoint: endpointOf('categorizedTaList/sublist/update'),
+      form: async () =>
+        buildForm(
+          ['id', sublist.id],
+          ['isActive', switches.isActive],
+          ['isInstacartLinkActive', switches.isInstacartLinkActive],
+          ['productsToDelete', dropped.join(',')],
+        ),
+      tell: tellMessages,
+    })
     if (!isSaved) return
     if (navigation.isFocused()) showAlert('Success', 'Sublist has been updated')
     close()

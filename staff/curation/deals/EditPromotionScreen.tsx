@@ -17,8 +17,8 @@ interface Props {
 
 /** Staff write an offer. */
 export function EditPromotionScreen({ route }: Props) {
-  const { draft, change, field } = useDraft(() => draftOf(route.params?.item))
-  const { isBusy, save, remove, dialog } = usePromotion(draft, () => change(draftOf()))
+  const { draft, change, renew, field } = useDraft(() => draftOf(route.params?.item))
+  const { isBusy, save, remove, dialog } = usePromotion(draft, () => renew(draftOf()))
   const isNew = draft.id === undefined
 
   return (

@@ -42,7 +42,7 @@ interface EditorProps {
 
 function EditSellableProduct({ id, product }: EditorProps) {
   const { draft, change, field } = useDraft(() => offerOf(product))
-  const { isBusy, save, dialog } = useOffer(id, draft)
+  const { isBusy, save, dialog } = useOffer(id, draft, product?.name)
 
   return (
     <EditorScreen
@@ -105,10 +105,10 @@ export const offerForm = async (id: Id, { isSellable, isPrioritySellable, sellab
     ['offset', TIME_OFFSET],
   )
 
-const useOffer = (id: Id, offer: Offer) => {
+const useOffer = (id: Id, offer: Offer, name?: string) => {
   const navigation = useAppNavigation<'EditSellableProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { once, send, isBusy, isDone } = useDecisions(id)
+  const { once, send, isBusy, isDone } = useDecisions(id, name)
   const menuLink = useMenuLink()
 
   return {

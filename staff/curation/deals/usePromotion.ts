@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
 import { rootSelectors } from '#/app/store/selectors'
@@ -7,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { promotionsRequest } from '#/features/explore/promotions/promotions'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { tellMessages } from '#/staff/kit/sendWrite'
+import { tellBriefly, tellMessages } from '#/staff/kit/failures'
 import { type PromotionDraft, promotionForm } from './promotionForm'
 
 /** What staff can do with an offer, and where they go from there. */
@@ -16,7 +15,7 @@ export const usePromotion = (draft: PromotionDraft, beginAnother: () => void) =>
   const navigation = useAppNavigation<'EditPromotion'>()
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { once, send, isBusy, isDone, goOn } = useDecisions()
+  const { once, send, isBusy, isDone, goOn } = useDecisions(undefined, name)
   const [outcome, setOutcome] = useState('')
 
   const endpointTo = (action: 'create' | 'update' | 'delete') =>
@@ -39,7 +38,7 @@ export const usePromotion = (draft: PromotionDraft, beginAnother: () => void) =>
       endpoint: endpointTo('delete'),
       id,
       method: 'DELETE',
-      tell: showGeneralNetworkErrorToast,
+      tell: tellBriefly,
     })
     // The staff's list shows all offers, if people have gone back to it.
     if (isRemoved) dispatch(promotionsRequest({ all: !navigation.isFocused() }))

@@ -3,11 +3,10 @@ import { useStore } from 'react-redux'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
-import { GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
 import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
-import { showAlert } from '#/app/platform/alert'
 import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
@@ -16,6 +15,7 @@ import { newPicture } from '#/staff/curation/newPicture'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useDraft } from '#/staff/kit/editor/useDraft'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellError, tellTrouble } from '#/staff/kit/failures'
 
 interface Reply extends ServerReply {
   spotlightBrand?: Partial<SpotlightBrand>
@@ -63,15 +63,15 @@ export const useSpotlightBrand = () => {
   const store = useStore<RootState>()
   const held = () => dealOf(rootSelectors.getSpotlightBrand(store.getState()))
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { draft, change, field } = useDraft(held)
-  const { once, send, isBusy, isDone } = useDecisions()
+  const { draft, change, renew, field } = useDraft(held)
+  const { once, send, isBusy, isDone } = useDecisions(undefined, draft.brand.name)
   const [loading, setLoading] = useState<'underWay' | 'done' | 'failed'>('underWay')
 
   const take = (reply?: Reply) => {
     // An answer without the deal would blank the home and the form.
     if (!reply?.spotlightBrand) return
     store.dispatch(getSpotlightBrandActions.success(reply))
-    change(held())
+    renew(held())
   }
 
   // Loads the related brands, which a save sends too: without them it would delete them.
@@ -93,7 +93,7 @@ export const useSpotlightBrand = () => {
       endpoint: endpointByRole(profile, 'brand/spotlight/update', 'admin', 'promoteddataentry'),
       form: () => dealForm(draft),
       onDone: take,
-      tell: answer => showAlert(answer instanceof Error ? GENERAL_FAILURE : 'Error', JSON.stringify(answer)),
+      tell: failure => (failure.isRejected ? tellTrouble : tellError)(failure),
     })
   })
 

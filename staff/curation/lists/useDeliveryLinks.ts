@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { taListsRequest } from '#/features/explore/lists/taLists'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { sendWrite } from '#/staff/kit/sendWrite'
+import { sendWrite, type Write } from '#/staff/kit/sendWrite'
 
 type Texts = Record<'done' | 'failed', string>
 
@@ -25,7 +25,7 @@ export const useDeliveryLinks = (onEnd: () => void) => {
   const profile = useAppSelector(rootSelectors.getProfile)
   const { once, whileBusy, isBusy } = useDecisions()
 
-  const send = async (write: Parameters<typeof sendWrite>[0]) => {
+  const send = async (write: Write) => {
     await whileBusy(sendWrite({ judge: succeeded, ...write }))
     onEnd()
   }
@@ -51,11 +51,11 @@ export const useDeliveryLinks = (onEnd: () => void) => {
         showToast(`Instacart links are now ${isInstacartLinksActive ? 'visible' : 'hidden'}.`)
         dispatch(taListsRequest({}))
       },
-      tell: answer =>
+      tell: ({ isRejected }) =>
         showToast(
-          answer?.status
-            ? 'Failed to update Instacart links visibility.'
-            : 'An error occurred while updating Instacart links.',
+          isRejected
+            ? 'An error occurred while updating Instacart links.'
+            : 'Failed to update Instacart links visibility.',
         ),
     })
   })

@@ -28,12 +28,12 @@ export const useListEditor = (kind: ListKind, { start, links, load, deletion, af
   const profile = useAppSelector(rootSelectors.getProfile)
   const navigation = useNavigation()
   const close = useCloseScreen()
-  const { draft, change, field } = useDraft(start)
+  const { draft, change, renew, field } = useDraft(start)
   const { isBusy, save, dialogOf } = useCuration<
     ListRecord,
     ServerReply & { [kind in ListKind]?: ListRecord }
-  >(links)
-  const { id, name } = draft
+  >(draft.name, links)
+  const { id } = draft
 
   const saveList = () =>
     save({
@@ -47,7 +47,7 @@ export const useListEditor = (kind: ListKind, { start, links, load, deletion, af
       },
     })
 
-  const startAnew = () => change({ id: undefined, name: '', image: '', products: [] })
+  const startAnew = () => renew({ id: undefined, name: '', image: '', products: [] })
 
   const askToDelete = (id: Id) => () =>
     showAlert('Delete this list?', 'The list and its products will be deleted', [
@@ -75,7 +75,6 @@ export const useListEditor = (kind: ListKind, { start, links, load, deletion, af
       isBusy,
       dialog: dialogOf({
         kind: 'TA List',
-        name,
         isNew: !id,
         next: (id && afterUpdate) || { text: 'Add another List', onPress: startAnew },
       }),

@@ -2,12 +2,14 @@ import type { RouteProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import type { Id } from '#/app/ids'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { showAlert } from '#/app/platform/alert'
+import type { PageRequest } from '#/app/store/pagedSteps'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import type { CurationRoutes } from '#/staff/curation/routes'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
+import { useDecisions } from '#/staff/kit/editor/useDecisions'
+import { tellReason } from '#/staff/kit/failures'
 import { AddButton } from '#/staff/kit/fields/AddButton'
 import { DeleteButton } from '#/staff/kit/fields/DeleteButton'
 import { FieldBlock } from '#/staff/kit/fields/FieldBlock'
@@ -15,11 +17,10 @@ import { InputField } from '#/staff/kit/fields/InputField'
 import { SwitchField } from '#/staff/kit/fields/SwitchField'
 import { UnEditableData } from '#/staff/kit/fields/UnEditableData'
 import { ReorderList } from '#/staff/kit/lists/ReorderList'
-import { sendWrite, tellReason } from '#/staff/kit/sendWrite'
 import { shadow } from '#/ui/shadow'
 import { AnswerRow } from './AnswerRow'
 import { pollBody, pollDraftOf } from './bodies'
-import { pollsRequest } from './polls'
+import { type Poll, pollsRequest } from './polls'
 import { useQuestionEditor } from './useQuestionEditor'
 
 interface Props {
@@ -32,9 +33,9 @@ export function PollScreen({ route: { params } }: Props) {
   const { draft, change, field, changeAnswers, addAnswer, answerProps, frame } = useQuestionEditor('poll', {
     id,
     start: pollDraftOf(params),
-    bodyOf: poll => pollBody(poll, id),
+    bodyOf: pollBody,
   })
-  const deletePoll = useDeletePoll(id)
+  const deletePoll = useDeletePoll(params)
 
   return (
     <EditorScreen {...frame} title={id ? 'Edit Weekly Poll' : 'Create Weekly Poll'} hasList>
@@ -74,16 +75,23 @@ export function PollScreen({ route: { params } }: Props) {
 }
 
 /** Undefined for a new poll. The editor closes at once, so a failure is told wherever people are by then. */
-const useDeletePoll = (id?: Id) => {
+const useDeletePoll = ({ id, questionText }: Partial<Poll> = {}) => {
   const dispatch = useAppDispatch()
   const close = useCloseScreen()
+  const { sendAlong } = useDecisions(undefined, questionText)
   if (!id) return undefined
 
-  const deleteIt = async () => {
+  const load = (page: PageRequest) => () => void dispatch(pollsRequest(page))
+  const deleteIt = () => {
     close()
-    const endpoint = endpointSchema.admin['poll/delete']
-    if (await sendWrite({ endpoint, id, method: Methods.DELETE, tell: tellReason }))
-      dispatch(pollsRequest({ isInitialFetching: true }))
+    sendAlong({
+      endpoint: endpointSchema.admin['poll/delete'],
+      id,
+      method: Methods.DELETE,
+      tell: tellReason,
+      onDone: load({ isInitialFetching: true }),
+      onFailure: load({ isRefreshing: true }),
+    })
   }
 
   return () =>

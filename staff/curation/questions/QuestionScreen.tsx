@@ -23,7 +23,7 @@ export function QuestionScreen({ route: { params = {} } }: Props) {
   const { draft, field, addAnswer, answerProps, frame } = useQuestionEditor('onboarding', {
     id: question?.id,
     start: questionDraftOf(question),
-    bodyOf: held => questionBody(held, question ? { id: question.id } : { priorityOrder: count }),
+    bodyOf: (held, id) => questionBody(held, id ? { id } : { priorityOrder: count }),
   })
   const { type, options = [], columnsNumber } = draft
 

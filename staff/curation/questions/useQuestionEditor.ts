@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import type { ServerReply } from '#/app/api/replies'
@@ -9,12 +9,15 @@ import { useAppDispatch } from '#/app/store/useAppSelector'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useDraft } from '#/staff/kit/editor/useDraft'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
-import { tellReason } from '#/staff/kit/sendWrite'
+import { tellReason } from '#/staff/kit/failures'
 import { type Answer, newAnswer } from './answers'
 import { onboardingQuestionsRequest } from './onboardingQuestions'
 import { pollsRequest } from './polls'
+import { textOf, useLostQuestion } from './useLostQuestion'
 
 interface Counted {
+  questionText?: string
+  text?: string
   options?: Answer[]
   totalVotes?: number
 }
@@ -40,8 +43,8 @@ interface Settings<Draft> {
   /** Missing for a new question. */
   id?: Id
   start: Draft
-  /** Makes what is sent to the server. */
-  bodyOf: (draft: Draft) => object
+  /** Makes what is sent to the server. Without an id it writes a new question. */
+  bodyOf: (draft: Draft, id?: Id) => object
 }
 
 /** What the editors of polls and of the quiz do alike. `frame` is for `EditorScreen`. */
@@ -53,8 +56,10 @@ export const useQuestionEditor = <Draft extends Counted>(
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'WeeklyPolls'>()
   const menuLink = useMenuLink()
-  const { once, send, isBusy, isDone } = useDecisions()
-  const { draft, change, field } = useDraft<Draft>(() => start)
+  const { draft, change, renew, field } = useDraft<Draft>(() => start)
+  const { once, send, whileBusy, isBusy, isDone } = useDecisions(undefined, textOf(draft))
+  const lost = useLostQuestion(kind)
+  const writtenId = useRef(id)
   const [isLoading, setIsLoading] = useState(Boolean(id))
 
   const changeAnswers = (options: Answer[]) => change({ options } as Partial<Draft>)
@@ -70,7 +75,7 @@ export const useQuestionEditor = <Draft extends Counted>(
       )
       const counted = reply[record]
       if (!counted?.options) throw reply
-      change({ options: counted.options, totalVotes: counted.totalVotes } as Partial<Draft>)
+      renew({ options: counted.options, totalVotes: counted.totalVotes } as Partial<Draft>)
     } catch {
       if (navigation.isFocused()) showGeneralNetworkErrorToast()
     }
@@ -79,9 +84,17 @@ export const useQuestionEditor = <Draft extends Counted>(
   useEffect(() => void load(), [])
 
   const save = once(async () => {
-    const endpoint = endpointSchema.admin[`${kind}/${id ? 'update' : 'create'}`]
-    if (await send({ endpoint, json: bodyOf(draft), tell: tellReason }))
-      dispatch(reload({ isInitialFetching: true }))
+    writtenId.current ??= await whileBusy(lost.find())
+    const isSaved = await send({
+      endpoint: endpointSchema.admin[`${kind}/${writtenId.current ? 'update' : 'create'}`],
+      json: bodyOf(draft, writtenId.current),
+      tell: tellReason,
+      onFailure: ({ isRejected }) => {
+        if (isRejected) lost.remember(draft)
+        dispatch(reload({ isRefreshing: true }))
+      },
+    })
+    if (isSaved) dispatch(reload({ isInitialFetching: true }))
   })
 
   return {

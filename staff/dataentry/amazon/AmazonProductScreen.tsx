@@ -39,7 +39,7 @@ function AmazonProduct({ product }: { product: DataEntryRoutes['AmazonProduct'] 
       onSubmit={save}
       over={<ExtendedDataProduct position="fixed" upc={product.upc} onSubmit={change} />}
     >
-      <ReviewImages draft={draft} change={change} deletable={{ ingredientImage: true }} />
+      <ReviewImages product={product} draft={draft} change={change} deletable={{ ingredientImage: true }} />
       <InputField placeholder="name" {...field('name')} />
       {product.isFromAmazonSellable && <AmazonFields draft={draft} change={change} />}
       {mayDecide && <ApprovalDropdown {...field('approvalStatus')} />}

@@ -26,7 +26,8 @@ const getAmazonSellableProducts = pageWorker({
   pages: queue,
   actions: queue.actions,
   failures: state => state.amazonSellableProducts.errorCounter,
-  ask: ({ page }, { profile, amazonSellableProducts: { sortType, filter, searchText } }) => {
+  ask: ({ page }, { profile, amazonSellableProducts }) => {
+    const { sortType, filter, searchText } = amazonSellableProducts.asked
     const { approvalStatus = null, isAmazonSellable: choice } = filter
     const isAmazonSellable = choice ? choice === 'sellable' : null
     if (!searchText)

@@ -9,10 +9,10 @@ import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
-import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
+import { type ProductSource, useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { tellReason } from '#/staff/kit/failures'
 import { firstPageOf } from '#/staff/kit/lists/searchQueue'
-import { tellReason } from '#/staff/kit/sendWrite'
 import { amazonSellableProductsActions } from './amazonSellableProducts'
 
 export const amazonForm = (draft: ProductDraft, mayDecide: boolean, isFromAmazonSellable: boolean) =>
@@ -36,21 +36,25 @@ export const amazonForm = (draft: ProductDraft, mayDecide: boolean, isFromAmazon
     'deleteIngredientImage',
   )
 
+const { request } = amazonSellableProductsActions
+const source: ProductSource = { queue: 'amazonSellableProducts', request }
+
 /** What staff can do with a product that the online retailer may sell, and where they go from there. */
 export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft: ProductDraft) => {
-  const { id, isFromAmazonSellable, searchText } = opened
+  const { id, name, upc, isFromAmazonSellable, searchText } = opened
   const navigation = useAppNavigation<'AmazonProduct'>()
   const store = useStore<RootState>()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
-  const openNext = useNextProduct(useAppSelector(rootSelectors.getListAmazonSellableProducts).products, id)
+  const decisions = useDecisions(id, name || upc)
+  const { once, send, isBusy, isDone } = decisions
+  const next = useNextProduct(source, id, decisions)
   const menuLink = useMenuLink()
   const mayDecide = profile.isAdmin || profile.isPromotedDataEntry
 
   /** Reads the search from the store, since people may have gone back to the list and ended it. */
   const reloadList = () => {
     const queue = rootSelectors.getListAmazonSellableProducts(store.getState())
-    store.dispatch(amazonSellableProductsActions.request(firstPageOf(queue)))
+    store.dispatch(request(firstPageOf(queue)))
   }
 
   const save = once(async () => {
@@ -70,14 +74,11 @@ export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft
     dialog: {
       isVisible: isDone,
       title: 'The item has been successfully updated',
+      description: next.note,
       links: [
         { text: 'View Amazon Sellable List', onPress: () => navigation.popTo('AmazonSellableProducts') },
         menuLink,
-        openNext && {
-          text: 'Skip and Go to Next Item',
-          onPress: once(() => whileBusy(openNext({ isFromAmazonSellable, searchText }))),
-          isLoading: isBusy,
-        },
+        next.link('Skip and Go to Next Item', { params: { isFromAmazonSellable, searchText } }),
       ],
     },
   }

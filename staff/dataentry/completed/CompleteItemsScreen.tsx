@@ -5,7 +5,7 @@ import { useAction } from '#/app/store/useAction'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { AuditScreen } from '#/staff/kit/lists/AuditScreen'
 import { useOpenProduct } from '#/staff/kit/lists/useOpenProduct'
-import { completedProductsRequest } from './completedProducts'
+import { completedProductsActions } from './completedProducts'
 import { usersEditedProductsRequest } from './usersEditedProducts'
 
 /** What data entry has completed, for those who check it. */
@@ -20,7 +20,7 @@ export function CompleteItemsScreen() {
       title="D. E. Edits"
       editors={useEditors()}
       queue={useAppSelector(rootSelectors.getCompletedProducts)}
-      load={useAction(completedProductsRequest)}
+      load={useAction(completedProductsActions.request)}
       openProduct={openProduct}
       isOpening={isOpening}
     />

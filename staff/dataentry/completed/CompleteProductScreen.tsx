@@ -9,7 +9,7 @@ import { type ProductDraft, useProductDraft } from '#/staff/kit/editor/productDr
 import { productForm } from '#/staff/kit/editor/productForm'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
-import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
+import { type ProductSource, useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { ApprovalDropdown } from '#/staff/kit/fields/ApprovalDropdown'
@@ -22,6 +22,7 @@ import { IngredientTexts } from '#/staff/kit/ingredients/IngredientTexts'
 import { BrandField } from '#/staff/kit/pickers/BrandField'
 import { SubcategoryField } from '#/staff/kit/pickers/SubcategoryField'
 import { ReviewImages } from '#/staff/kit/pictures/ReviewImages'
+import { completedProductsActions } from './completedProducts'
 
 interface Props {
   route: RouteProp<DataEntryRoutes, 'CompleteProduct'>
@@ -38,7 +39,12 @@ function CompleteProduct({ product }: { product: EmployeeProduct }) {
 
   return (
     <EditorScreen title="Complete Product" isBusy={isBusy} dialog={dialog} onSubmit={save}>
-      <ReviewImages draft={draft} change={change} deletable={{ largeImage: true, ingredientImage: true }} />
+      <ReviewImages
+        product={product}
+        draft={draft}
+        change={change}
+        deletable={{ largeImage: true, ingredientImage: true }}
+      />
       <InputField placeholder="name" {...field('name')} />
       <ApprovalDropdown {...field('approvalStatus')} />
       <IngredientTexts product={product} draft={draft} change={change} />
@@ -74,12 +80,15 @@ export const correctionForm = (draft: ProductDraft) =>
     'photos',
   )
 
+const source: ProductSource = { queue: 'completedProducts', request: completedProductsActions.request }
+
 const useCorrection = (draft: ProductDraft) => {
-  const { id } = draft
+  const { id, name } = draft
   const navigation = useAppNavigation<'CompleteProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
-  const openNext = useNextProduct(useAppSelector(rootSelectors.getCompletedProducts).products, id)
+  const decisions = useDecisions(id, name)
+  const { once, send, isBusy, isDone } = decisions
+  const next = useNextProduct(source, id, decisions)
   const menuLink = useMenuLink()
 
   const save = once(async () => {
@@ -95,14 +104,11 @@ const useCorrection = (draft: ProductDraft) => {
     dialog: {
       isVisible: isDone,
       title: 'The review has been submitted',
+      description: next.note,
       links: [
         { text: 'View Completed Products List', onPress: () => navigation.popTo('CompleteProducts') },
         menuLink,
-        openNext && {
-          text: 'Go to Next Item',
-          onPress: once(() => whileBusy(openNext())),
-          isLoading: isBusy,
-        },
+        next.link('Go to Next Item'),
       ],
     },
   }

@@ -85,7 +85,7 @@ function EditItems({ queue, creators, sortValues, filters, total, fromDataEntry 
     filters,
     cleanFilter: { missingFilter: 'ingredients' },
   })
-  /** The text in the search field. Refreshes and further pages send it, however short it is. */
+  /** The text in the search field. A refresh sends it, however short it is. */
   const [text, setText] = useState(queue.searchText)
 
   const withSkipped = queue.filter.withSkipped === 'true'

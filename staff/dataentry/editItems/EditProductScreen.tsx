@@ -28,8 +28,9 @@ export const EditProductScreen = ({ route }: Props) => (
 )
 
 function EditProduct({ product }: { product: ItemToEdit }) {
-  const { draft, change, field, changedFields } = useProductDraft(product)
-  const { isBusy, isAdmin, mayDecide, save, skip, dialog } = useEditItem(product, draft, changedFields)
+  const editor = useProductDraft(product)
+  const { draft, change, field } = editor
+  const { isBusy, isAdmin, mayDecide, save, skip, dialog } = useEditItem(product, editor)
 
   return (
     <EditorScreen
@@ -41,6 +42,7 @@ function EditProduct({ product }: { product: ItemToEdit }) {
       over={<ExtendedDataProduct position="fixed" upc={product.upc} onSubmit={change} />}
     >
       <ReviewImages
+        product={product}
         draft={draft}
         change={change}
         deletable={{ largeImage: mayDecide, ingredientImage: true }}

@@ -60,14 +60,16 @@ test('order, filters and search go with every page up to the last one', async ()
   expect(held()).toMatchObject({ isFinished: true, products: { length: 9 } })
 })
 
-test('a text too short to search for narrows further pages, and the first one when it is asked for again', async () => {
+test('a text too short to search for narrows the list once it is refreshed, and its further pages from then on', async () => {
   const { load, held } = await start('admin')
+  const loadMore = () =>
+    load({ ...nextPageRequest(held()), searchText: 'ry' }, { products: [{ id: 9 }], total: 20 })
   await load(firstPage, { products, total: 20 })
-  const more = { ...nextPageRequest(held()), searchText: 'ry' }
-  expect(await load(more, { products: [{ id: 9 }], total: 20 })).toMatch(/page 1 sort default term ry/)
+  expect(await loadMore()).toBe('size 8 page 1 sort default withSkipped false')
   expect(held().products).toHaveLength(9)
-  expect(await load({ isRefreshing: true, searchText: 'r' }, { products, total: 8 })).toMatch(
+  expect(await load({ isRefreshing: true, searchText: 'r' }, { products, total: 20 })).toMatch(
     /page 0 .* term r /,
   )
+  expect(await loadMore()).toMatch(/page 1 .* term r /)
   expect(await load(firstPage, { products, total: 8 })).not.toMatch('term')
 })

@@ -10,7 +10,6 @@ import {
   EDIT_ITEMS_WITH_EMPTY_PROPERTIES_SORT,
   EDIT_ITEMS_WITH_EMPTY_PROPERTIES_SORT_DE,
 } from '#/app/store/actionTypes'
-import type { PageRequest } from '#/app/store/pagedSteps'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
 import { createSearchQueue, type SearchQueue } from '#/staff/kit/lists/searchQueue'
@@ -49,9 +48,9 @@ const pagesOf = (queue: SearchQueue, slice: Slice, endpoint: Endpoint) =>
     pages: queue,
     actions: queue.actions,
     failures: state => state[slice].errorCounter,
-    ask: ({ searchText }: PageRequest & { searchText?: string }, state) => {
-      const { sortType, filter, searchText: held } = state[slice]
-      return { endpoint, query: { sort: sortType, term: searchText ?? held, withSkipped: true, ...filter } }
+    ask: (_request, state) => {
+      const { sortType, filter, searchText } = state[slice].asked
+      return { endpoint, query: { sort: sortType, term: searchText, withSkipped: true, ...filter } }
     },
   })
 

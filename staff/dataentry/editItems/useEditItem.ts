@@ -7,15 +7,17 @@ import type { RoleFlags } from '#/app/session/profile'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { ItemToEdit } from '#/staff/dataentry/routes'
+import { ask } from '#/staff/kit/ask'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
-import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import type { ProductDraft, useProductDraft } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
 import { useSaveLog } from '#/staff/kit/editor/saveLog'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
-import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
+import { type ProductSource, useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { sendWrite, tellReason } from '#/staff/kit/sendWrite'
+import { type Failure, tellReason } from '#/staff/kit/failures'
+import { editItems, editItemsDE } from './editItems'
 
 type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
 
@@ -45,17 +47,24 @@ export const itemForm = (draft: ProductDraft, { isAdmin, isPromotedDataEntry }: 
     ...(isAdmin ? (['isAmazonSellable', 'amazonSellableLink'] as const) : []),
   )
 
+const ofAdmins: ProductSource = { queue: 'productsWithEmptyProperties', request: editItems.actions.request }
+const ofDataEntry: ProductSource = {
+  queue: 'productsWithEmptyPropertiesDE',
+  request: editItemsDE.actions.request,
+}
+
 /** What staff can do with the product that they complete, and where they go from there. */
-export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFields: string[]) => {
-  const { id, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
+export const useEditItem = (
+  opened: ItemToEdit,
+  { draft, isChanged, changedFields }: ReturnType<typeof useProductDraft>,
+) => {
+  const { id, name, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
   const navigation = useAppNavigation<'EditProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const queue = useAppSelector(state =>
-    fromDataEntry ? state.productsWithEmptyPropertiesDE : state.productsWithEmptyProperties,
-  )
   const logSave = useSaveLog()
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
-  const openNext = useNextProduct(queue.products, id)
+  const decisions = useDecisions(id, name || upc)
+  const { once, send, sendAlong, isBusy, isDone } = decisions
+  const next = useNextProduct(fromDataEntry ? ofDataEntry : ofAdmins, id, decisions)
   const menuLink = useMenuLink()
   const [nextText, setNextText] = useState('')
 
@@ -78,19 +87,15 @@ export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFiel
   })
 
   /** Puts the product off for everybody. */
-  const skipBy = async (write: typeof sendWrite) => {
+  const skipBy = async (write: typeof send, tell: (failure: Failure) => void) => {
     const endpoint = endpointSchema.dataentry['product/skip']
-    if (await mayWrite()) await write({ endpoint, id, tell: tellReason })
+    if (await mayWrite()) await write({ endpoint, id, tell })
   }
   const skip = once(async () => {
+    if (isChanged && !(await ask('Skip this product?', 'All unsaved progress will be lost.', 'Skip'))) return
     setNextText('Go to Next Item')
-    await skipBy(send)
+    await skipBy(send, tellReason)
   })
-  const goOn = async () => {
-    // People don't have to wait for the skip.
-    skipBy(sendWrite)
-    await openNext?.({ fromDataEntry, fromProduct })
-  }
 
   return {
     isBusy,
@@ -101,13 +106,18 @@ export const useEditItem = (opened: ItemToEdit, draft: ProductDraft, changedFiel
     dialog: {
       isVisible: isDone,
       title: 'The item has been successfully updated',
+      description: next.note,
       links: [
         menuLink,
         !fromProduct && {
           text: 'View Edit Items List',
           onPress: () => navigation.popTo(fromDataEntry ? 'EditItemsDataEntry' : 'EditItems'),
         },
-        openNext && { text: nextText, onPress: once(() => whileBusy(goOn())), isLoading: isBusy },
+        next.link(nextText, {
+          params: { fromDataEntry, fromProduct },
+          // People don't have to wait for it, and hear of it only if the server has a reason against it.
+          leave: async () => void skipBy(sendAlong, failure => failure.isRejected || tellReason(failure)),
+        }),
       ],
     },
   }

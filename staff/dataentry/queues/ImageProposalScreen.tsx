@@ -31,7 +31,7 @@ export const proposals: ProposalSource = {
   ...dataEntry,
   canDoubt: true,
   queue: 'imageProposalsListDataEntry',
-  refill: () => imageProposalsDataEntryActions.request({ isInitialFetching: true }),
+  request: imageProposalsDataEntryActions.request,
   drop: updateImageProposalsDEExistingList,
   list: { link: 'View Image Proposals', screen: 'ImageProposalListDataEntry' },
 }

@@ -24,9 +24,9 @@ const getCustomerProductsDE = pageWorker({
   pages: queue,
   actions: queue.actions,
   failures: state => state.customerProductsDE.errorCounter,
-  ask: (_request, { customerProductsDE: { sortType, isSuppressed } }) => ({
+  ask: (_request, { customerProductsDE: { asked } }) => ({
     endpoint: endpointSchema.dataentry.listCustomerProducts,
-    query: { popular: true, sort: sortType, showSuppressed: isSuppressed },
+    query: { popular: true, sort: asked.sortType, showSuppressed: asked.isSuppressed },
   }),
 })
 

@@ -22,9 +22,9 @@ const getNotTaItemsWithOneIngredient = pageWorker({
   pages: queue,
   actions: queue.actions,
   failures: state => state.notTaItemsWithOneIngredient.errorCounter,
-  ask: (_request, { notTaItemsWithOneIngredient: { sortType, isSuppressed } }) => ({
+  ask: (_request, { notTaItemsWithOneIngredient: { asked } }) => ({
     endpoint: endpointSchema.dataentry.listNotApprovedProductsWithOneIngredient,
-    query: { sort: sortType, showExceptional: isSuppressed },
+    query: { sort: asked.sortType, showExceptional: asked.isSuppressed },
   }),
 })
 

@@ -38,7 +38,7 @@ function CreateProduct({ request }: { request: EmployeeProduct }) {
       onSubmit={skip}
       over={<ApproveReject isLoading={isBusy} approve={approve} reject={reject} />}
     >
-      <ReviewImages draft={draft} change={change} isRequest />
+      <ReviewImages product={request} draft={draft} change={change} isRequest />
       <InputField placeholder="Name" {...field('name')} />
       <IngredientTexts product={request} draft={draft} change={change} />
       <BrandField {...field('brand')} canClear={isAdmin || isPromotedDataEntry} />

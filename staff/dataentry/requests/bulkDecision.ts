@@ -1,5 +1,5 @@
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { PROCESSED_PRODUCT_REQUESTS } from '#/app/store/actionTypes'
+import { PROCESSED_PRODUCT_REQUESTS, PRODUCT_REQUESTS_LIST_GET } from '#/app/store/actionTypes'
 import { createBulkDecision } from '#/staff/kit/lists/bulkDecision'
 
 const { createProducts, deleteProductRequests, skipProductRequests } = endpointSchema.employee
@@ -21,6 +21,7 @@ const decisions = {
 /** Turns many requests into products as they are, deletes them or sets them aside. */
 const decision = createBulkDecision<keyof typeof decisions>({
   family: PROCESSED_PRODUCT_REQUESTS,
+  list: PRODUCT_REQUESTS_LIST_GET,
   endpointOf: name => decisions[name].endpoint,
   successOf: (name, amount) => decisions[name].success(amount),
 })

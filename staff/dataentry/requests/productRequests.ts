@@ -1,5 +1,5 @@
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { type Id, isSameId } from '#/app/ids'
+import type { Id } from '#/app/ids'
 import {
   PROCESSED_PRODUCT_REQUEST,
   PRODUCT_REQUEST_ITEM_SELECT_TOGGLE,
@@ -44,21 +44,17 @@ const queue = createQueue({
   fields: selection.fields,
   cases: (builder, { remove }) =>
     builder
-      .addCase(productRequestDecided, (state, { payload }) =>
-        remove(state, ({ id }) => isSameId(id, payload.id)),
-      )
-      .addCase(bulkDecisionActions.success, (state, { payload }) =>
-        remove(state, request => payload.products.some(id => isSameId(id, request.id))),
-      ),
+      .addCase(productRequestDecided, (state, { payload }) => remove(state, [payload.id]))
+      .addCase(bulkDecisionActions.success, (state, { payload }) => remove(state, payload.products)),
 })
 
 const getProductRequests = pageWorker({
   pages: queue,
   actions: productRequestsListActions,
   failures: state => state.productRequestsList.errorCounter,
-  ask: (_request, { productRequestsList: { withSkipped, popular } }) => ({
+  ask: (_request, { productRequestsList: { asked } }) => ({
     endpoint: endpointSchema.employee.listProductRequests,
-    query: { withSkipped, popular },
+    query: asked,
     answerItems: 'productRequests',
   }),
   itemOf: ({ image, ...request }: EmployeeProduct & { image?: string }): EmployeeProduct => ({

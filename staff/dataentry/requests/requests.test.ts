@@ -41,7 +41,7 @@ test('skipped photos stay in the list until they are switched off again', async 
   expect(sent).toEqual(['8 0 false false', all, '8 1 true false', all, all, '8 0 false false'])
 })
 
-test('what was decided leaves the list, what was refused stays, and the count is that of the last load', async () => {
+test('what was decided leaves the list, a refusal loads it again, and the count is that of the last load', async () => {
   const app = await start()
   const { total } = app.list()
   const [first = 0, second = 0, third = 0, fourth = 0] = app.ids()
@@ -54,10 +54,11 @@ test('what was decided leaves the list, what was refused stays, and the count is
   await decide([third], 'skip')
   // One of them is gone: the server does nothing at all.
   await decide([first, fourth], 'delete')
+  await until(() => app.list().total === total - 3)
   expect(app.ids()[0]).toBe(fourth)
   await decide([fourth], 'delete')
   app.store.dispatch(productRequestDecided(String(app.ids()[0])))
-  expect(app.list()).toMatchObject({ total, products: { length: 3 } })
+  expect(app.list()).toMatchObject({ total: total - 3, products: { length: 6 } })
 
   await app.load({ isRefreshing: true })
   expect(app.list().total).toBe(total - 4)

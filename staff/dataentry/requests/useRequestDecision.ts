@@ -1,10 +1,12 @@
 import { useState } from 'react'
+import { useStore } from 'react-redux'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { GENERAL_FAILURE, succeeded } from '#/app/api/replies'
+import { succeeded } from '#/app/api/replies'
 import { TIME_OFFSET } from '#/app/constants'
 import { isSameId } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
-import { showAlert } from '#/app/platform/alert'
+import { isUnderWay } from '#/app/store/pagedList'
+import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
@@ -13,7 +15,9 @@ import { productForm } from '#/staff/kit/editor/productForm'
 import { useSaveLog } from '#/staff/kit/editor/saveLog'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
-import { productRequestDecided } from './productRequests'
+import { tellTrouble } from '#/staff/kit/failures'
+import type { Write } from '#/staff/kit/sendWrite'
+import { productRequestDecided, productRequestsListActions } from './productRequests'
 
 const {
   'product/create': creation,
@@ -37,25 +41,50 @@ export const creationForm = (draft: ProductDraft) =>
     'offset',
   )
 
-const tell = (answer: unknown) => showAlert(GENERAL_FAILURE, JSON.stringify(answer))
-
 /** What staff can do with a shopper's request, and where they go from there. */
 export const useRequestDecision = (
-  { id, upc = '' }: EmployeeProduct,
+  { id, name, upc = '' }: EmployeeProduct,
   draft: ProductDraft,
   changedFields: string[],
 ) => {
   const navigation = useAppNavigation<'CreateProduct'>()
   const dispatch = useAppDispatch()
-  const { products, isInitialFetching } = useAppSelector(rootSelectors.getCustomerPhotos)
+  const store = useStore<RootState>()
+  const queue = useAppSelector(rootSelectors.getCustomerPhotos)
   const logSave = useSaveLog()
-  const { once, send, isBusy, isDone } = useDecisions()
+  const { once, send, isBusy, isDone } = useDecisions(undefined, name || upc)
   const [result, setResult] = useState('')
-  const next = products.find(request => !isSameId(request.id, id))
+  const findNext = (requests: EmployeeProduct[]) => requests.find(request => !isSameId(request.id, id))
+  const next = findNext(queue.products)
+  const isLoading = !next && isUnderWay(queue)
 
-  const settle = async (outcome: string, decision: Parameters<typeof send>[0]) => {
+  const openNext = () => {
+    // After a failure the list has been loaded again, while the alert was up.
+    const request = findNext(rootSelectors.getCustomerPhotos(store.getState()).products)
+    // Photos that come one after another are often of one brand.
+    if (request) navigation.replaceParams({ ...request, brand: draft.brand })
+    else navigation.popTo('CustomersPhotos')
+  }
+
+  const settle = async (outcome: string, decision: Write) => {
     setResult(outcome)
-    if (!(await send({ judge: succeeded, tell, ...decision }))) return
+    const isSettled = await send({
+      ...decision,
+      judge: succeeded,
+      tell: failure =>
+        tellTrouble(
+          failure,
+          next && navigation.isFocused()
+            ? [
+                { text: 'OK', style: 'cancel' },
+                { text: 'Go to Next Photo', onPress: openNext },
+              ]
+            : undefined,
+        ),
+      // A colleague may have decided already, or the answer was lost.
+      onFailure: () => dispatch(productRequestsListActions.request({ isRefreshing: true })),
+    })
+    if (!isSettled) return
     dispatch(productRequestDecided(id))
     logSave({ upc, changedFields, source: 'CustomerPhotos' })
   }
@@ -80,11 +109,10 @@ export const useRequestDecision = (
       links: [
         { text: 'View Customer Photos', onPress: () => navigation.popTo('CustomersPhotos') },
         { text: 'Back to Data Entry', onPress: () => navigation.popTo('DataEntry') },
-        (next || isInitialFetching) && {
+        (next || isLoading) && {
           text: 'Go to Next Photo',
-          // Photos that come one after another are often of one brand.
-          onPress: () => navigation.replaceParams({ ...next, brand: draft.brand }),
-          isLoading: isInitialFetching,
+          onPress: openNext,
+          isLoading,
         },
       ],
     },

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { Id } from '#/app/ids'
 import type { TovinStatusReview } from '#/app/statuses'
 import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from '#/staff/kit/photos'
@@ -120,7 +119,6 @@ export const getChangedFields = (before: ProductDraft, now: ProductDraft) => {
  * the next product starts from scratch.
  */
 export const useProductDraft = (record: ProductRecord, settings?: Settings) => {
-  const [start] = useState(() => draftOf(record, settings))
-  const { draft, change, field } = useDraft(() => start)
-  return { draft, change, field, changedFields: getChangedFields(start, draft) }
+  const { draft, loaded, isChanged, change, field } = useDraft(() => draftOf(record, settings))
+  return { draft, isChanged, change, field, changedFields: getChangedFields(loaded, draft) }
 }

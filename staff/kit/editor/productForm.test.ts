@@ -126,5 +126,5 @@ test('an ingredients photo that comes by a swap is not deleted in the same form'
 
 test('a page in place of a photo fails the form', async () => {
   const draft = draftOf({ ...record, largeImage: 'http://a.b/page' })
-  await expect(photosIn(draft)).rejects.toMatchObject({ messages: ['The photo could not be read'] })
+  await expect(photosIn(draft)).rejects.toThrow('The photo could not be read')
 })

@@ -26,12 +26,16 @@ export const savedProducts = slice.reducer
 /** Sent for every save of an editor, by `useDecisions`. */
 export const { productSaved } = slice.actions
 
+/** For so long a listed record may be edited as it is. Colleagues work on the same products. */
+const HALF_A_MINUTE = 30_000
+const isRecent = (time = 0) => Date.now() - time < HALF_A_MINUTE
+
 /**
  * Whether a listed record has to be read again before it is edited. A save sends every field, so that what the record
- * lacks would be lost. `saved` is the slice above.
+ * lacks would be lost, and with it what a colleague has saved in the meantime. `saved` is the slice above.
  */
-export const isOutdated = (product: EmployeeProduct, saved: string[]) =>
-  product._class !== undefined || saved.includes(String(product.id))
+export const isOutdated = ({ id, _class, listedAt }: EmployeeProduct, saved: string[]) =>
+  _class !== undefined || saved.includes(String(id)) || !isRecent(listedAt)
 
 /** The saves that are on their way, by product. */
 const saves = new Map<string, Promise<unknown>>()
@@ -44,8 +48,33 @@ export const holdReadsDuring = async (id: Id, save: Promise<unknown>) => {
   if (saves.get(key) === save) saves.delete(key)
 }
 
-/** The listed record with all that the server knows of the product. Throws if it can't be loaded. */
-export const readProduct = async ({ _class, ...listed }: EmployeeProduct): Promise<EmployeeProduct> => {
+/** What a list adds to the record of a product. */
+const listFields = [
+  'searchText',
+  'imageProposals',
+  'reportedIssues',
+  'images',
+  'ingredientImages',
+  'isSelected',
+  'photoRevision',
+] as const satisfies (keyof EmployeeProduct)[]
+
+/**
+ * The product as the server has it now, with what the list added. All else that was listed is dropped: a colleague may
+ * have emptied it, and the next save would bring it back. Throws if the product can't be loaded.
+ */
+export const readProduct = async (listed: EmployeeProduct): Promise<EmployeeProduct> => {
   await saves.get(String(listed.id))
-  return { ...listed, ...(await readStaffRecord<EmployeeProduct>(listed.id)) }
+  const added = listFields.filter(field => field in listed).map(field => [field, listed[field]])
+  return { ...Object.fromEntries(added), ...(await readStaffRecord<EmployeeProduct>(listed.id)) }
+}
+
+/**
+ * Reads a listed product before people open it. The function that it gives returns the record, and reads it once more
+ * if that has failed or is too long ago.
+ */
+export const readAhead = (listed: EmployeeProduct) => {
+  const startedAt = Date.now()
+  const reading = readProduct(listed).catch(() => undefined)
+  return async () => (isRecent(startedAt) && (await reading)) || readProduct(listed)
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { showAlert } from '#/app/platform/alert'
 import { PhotoButton } from '#/staff/kit/pictures/PhotoButton'
 import { useIsMounted } from '#/staff/kit/useIsMounted'
@@ -22,13 +22,20 @@ function RecognitionButton({ photo, onRecognised }: Props) {
   const once = useOnePress()
   const isMounted = useIsMounted()
   const [isBusy, setIsBusy] = useState(false)
+  const [answer, setAnswer] = useState<IngredientRecognition>()
 
-  const read = once(async () => {
+  // People may have typed since the press, so the handler of that time won't do.
+  const handOver = useEffectEvent(onRecognised)
+  useEffect(() => {
+    if (answer) handOver(answer)
+  }, [answer])
+
+  const readPhoto = once(async () => {
     setIsBusy(true)
-    const answer = await recognizeIngredients(photo).catch(() => undefined)
+    const read = await recognizeIngredients(photo).catch(() => undefined)
     if (!isMounted()) return
     setIsBusy(false)
-    if (answer) onRecognised(answer)
+    if (read) setAnswer(read)
     else showAlert('Something went wrong', 'Please, try again.')
   })
 
@@ -37,7 +44,7 @@ function RecognitionButton({ photo, onRecognised }: Props) {
       aria-label="Scan ingredients"
       aria-busy={isBusy}
       disabled={isBusy}
-      onPress={read}
+      onPress={readPhoto}
       style={{ top: 10, right: 60 }}
     >
       {isBusy ? <Loader size="small" /> : <ReadTextIcon />}

@@ -8,6 +8,8 @@ import { openField } from './textDialog'
 interface Props {
   kind: IngredientKind
   value: string
+  /** The text as the product was opened with it. */
+  loaded: string
   onChange: (text: string) => void
   /** The known ingredients in the text. The contains clause has none. */
   ingredientsSet?: EmployeeProduct['ingredientsSet']
@@ -18,7 +20,7 @@ interface Props {
 }
 
 /** One of the ingredient texts, with the dialog in which it is edited beside its photo. */
-export function IngredientField({ kind, value, onChange, ingredientsSet, photo, setPhoto }: Props) {
+export function IngredientField({ kind, value, loaded, onChange, ingredientsSet, photo, setPhoto }: Props) {
   const id = useId()
   const isOpen = openField.useValue() === id
   const open = () => openField.set(id)
@@ -46,6 +48,7 @@ export function IngredientField({ kind, value, onChange, ingredientsSet, photo, 
           kind={kind}
           title={titles[kind]}
           value={value}
+          loaded={loaded}
           photo={photo}
           setPhoto={setPhoto}
           onDone={takeOver}

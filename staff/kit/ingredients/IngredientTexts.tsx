@@ -2,11 +2,12 @@ import type { ReactNode } from 'react'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { IngredientField } from './IngredientField'
-import type { IngredientKind } from './recognition'
+import type { IngredientKind, LoadedTexts } from './recognition'
 
 interface Props {
-  /** Holds the known ingredients in its texts. */
-  product: Pick<EmployeeProduct, 'ingredientsSet' | 'activeIngredientsSet' | 'inactiveIngredientsSet'>
+  /** Holds the texts as they were loaded, and the known ingredients in them. */
+  product: LoadedTexts &
+    Pick<EmployeeProduct, 'ingredientsSet' | 'activeIngredientsSet' | 'inactiveIngredientsSet'>
   draft: ProductDraft
   change: (changes: Partial<ProductDraft>) => void
   /** Active and inactive ingredients stay beside the product's own photo, whichever photo is chosen. */
@@ -23,6 +24,7 @@ export function IngredientTexts({ product, draft, change, hasPartsBesideOwnPhoto
   const text = (kind: IngredientKind, { name, photo } = chosen) => ({
     kind,
     value: draft[kind],
+    loaded: product[kind] ?? '',
     onChange: (value: string) => change({ [kind]: value }),
     photo,
     setPhoto: (cut: string) => change({ [name]: cut }),

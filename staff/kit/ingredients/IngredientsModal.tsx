@@ -14,8 +14,9 @@ import { ZoomedPhoto } from '#/staff/kit/pictures/ZoomedPhoto'
 import { FormScroll } from '#/ui/FormScroll'
 import { FullScreenModal } from '#/ui/FullScreenModal'
 import { HeaderForm } from '#/ui/HeaderForm'
+import { Toast } from '#/ui/Toast'
 import { AIRecognition } from './AIRecognition'
-import type { IngredientKind } from './recognition'
+import { IGNORED_AI_VALUES, type IngredientKind, isFound } from './recognition'
 import { isTextDialogUp } from './textDialog'
 
 interface ContentProps {
@@ -23,6 +24,8 @@ interface ContentProps {
   title: string
   /** The text as the form has it. */
   value: string
+  /** The text as the product was opened with it. */
+  loaded: string
   photo: string
   setPhoto: (photo: string) => void
   onDone: (text: string) => void
@@ -43,6 +46,7 @@ function Content({
   kind,
   title,
   value,
+  loaded,
   photo,
   setPhoto,
   onDone,
@@ -52,6 +56,13 @@ function Content({
   const { width } = useWindowDimensions()
   const [text, setText] = useState(value)
   const [isZoomed, setIsZoomed] = useState(false)
+
+  /** The message that the photo has no such text doesn't replace what people have typed. */
+  const takeReading = (read: string) => {
+    if (text === loaded || (read !== '' && isFound(kind, read))) setText(read)
+    // The keyboard covers the lower half.
+    else Toast(IGNORED_AI_VALUES[kind], { position: 'top' })
+  }
 
   useEffect(() => {
     isTextDialogUp.set(true)
@@ -70,7 +81,7 @@ function Content({
       <FormScroll scrollEnabled={!isZoomed} {...useFollowedText(input)}>
         <View style={{ width, height: width }}>
           <ZoomedPhoto photo={photo} size={width} isZoomed={isZoomed} onZoom={setIsZoomed} />
-          <AIRecognition photo={photo} onRecognised={answer => setText(answer[kind])} />
+          <AIRecognition photo={photo} onRecognised={answer => takeReading(answer[kind])} />
           <ImageRotator image={photo} setImage={setPhoto} />
         </View>
         <InputField

@@ -1,17 +1,16 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Fonts } from '#/app/theme'
-import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { Text } from '#/ui/Text'
 import { OfferDialog } from './OfferDialog'
-import { type IngredientKind, type IngredientRecognition, isFound, takeText } from './recognition'
+import { type IngredientRecognition, isFound, takeText } from './recognition'
 import { openField } from './textDialog'
 
 interface Props {
   /** The dialog is open while there is an answer. */
   answer?: IngredientRecognition
-  /** Takes the texts that were found, before the dialog closes. */
-  onTake: (texts: Partial<Pick<ProductDraft, IngredientKind>>) => void
+  /** Takes the texts over, before the dialog closes. */
+  onTake: (answer: IngredientRecognition) => void
   onClose: () => void
 }
 
@@ -22,8 +21,7 @@ export function ScannedIngredients({ answer, onTake, onClose }: Props) {
   if (answer && answer !== shown) setShown(answer)
 
   const take = (texts: IngredientRecognition) => {
-    const found = (Object.keys(texts) as IngredientKind[]).filter(kind => isFound(kind, texts[kind]))
-    onTake(Object.fromEntries(found.map(kind => [kind, texts[kind]])))
+    onTake(texts)
     openField.set(undefined)
     onClose()
   }

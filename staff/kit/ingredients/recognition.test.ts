@@ -1,6 +1,6 @@
 import { File } from 'node:buffer'
 import { startApp } from '#/tests/realApp'
-import { IGNORED_AI_VALUES, recognizeIngredients, takeText } from './recognition'
+import { IGNORED_AI_VALUES, recognizeIngredients, takeText, textsToTake } from './recognition'
 
 const PATH = '/employee/ingredient/recognize'
 const DEVICE_PHOTO = 'blob:1'
@@ -54,4 +54,16 @@ test.each([
   [nothing, undefined],
 ])('of %j people can take: %s', (texts, text) => {
   expect(takeText(texts)).toBe(text)
+})
+
+test('where a photo has no text, only what was loaded is emptied', () => {
+  const read = { ...nothing, ingredients: 'Oats', activeIngredients: '', inactiveIngredients: '' }
+  const typed = {
+    ingredients: 'Corn',
+    containsClause: 'Milk',
+    activeIngredients: 'Zinc',
+    inactiveIngredients: 'Water',
+  }
+  const loaded = { activeIngredients: null, inactiveIngredients: 'Water' }
+  expect(textsToTake(read, typed, loaded)).toEqual({ ingredients: 'Oats', inactiveIngredients: '' })
 })

@@ -26,6 +26,24 @@ type Reply = ServerReply & Partial<Record<IngredientKind, string | null>>
 /** Whether this is a text from the photo, and not the message that there is none. */
 export const isFound = (kind: IngredientKind, text: string) => text !== IGNORED_AI_VALUES[kind]
 
+/** The texts of a product as it was opened. */
+export type LoadedTexts = Partial<Record<IngredientKind, string | null>>
+
+/**
+ * What a reading makes of the texts in a form. Where the photo has none, it empties the field, but never one in which
+ * people have typed.
+ */
+export const textsToTake = (
+  read: IngredientRecognition,
+  typed: IngredientRecognition,
+  loaded: LoadedTexts,
+): Partial<IngredientRecognition> => {
+  const isTaken = (kind: IngredientKind) =>
+    isFound(kind, read[kind]) && (read[kind] !== '' || typed[kind] === (loaded[kind] ?? ''))
+  const kinds = Object.keys(IGNORED_AI_VALUES) as IngredientKind[]
+  return Object.fromEntries(kinds.filter(isTaken).map(kind => [kind, read[kind]]))
+}
+
 /** The label of the button that takes the texts, if there are any. An empty text counts: it empties its field. */
 export const takeText = (texts: IngredientRecognition) => {
   const hasIngredients = isFound('ingredients', texts.ingredients)

@@ -21,8 +21,7 @@ interface Props {
   title: string
   /** The people whose work can be listed. Undefined while loading. */
   editors?: Editor[]
-  /** `audit` is the selection that the list shows, if the queue keeps it. */
-  queue: Paging & { products: EmployeeProduct[]; audit?: Partial<Audited> }
+  queue: Paging & { products: EmployeeProduct[]; asked: Partial<Audited> }
   load: (request: PageRequest & Partial<Audited>) => void
   openProduct: (product: EmployeeProduct) => void
   isOpening: boolean
@@ -54,7 +53,7 @@ export function AuditScreen({
   const change = (changed: Partial<Audited>) => loadAudited({ isInitialFetching: true }, changed)
 
   // The list may still show what was chosen on the last visit, unlike the header.
-  const [isStale] = useState(() => !opensWithAll || Object.values(queue.audit ?? {}).some(Boolean))
+  const [isStale] = useState(() => !opensWithAll || Object.values(queue.asked).some(Boolean))
 
   return (
     <ListScreen

@@ -1,7 +1,6 @@
 import { type ComponentProps, type ReactElement, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GENERAL_FAILURE } from '#/app/api/replies'
-import { nextPageRequest } from '#/app/store/pagedList'
 import { Colors } from '#/app/theme'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
@@ -45,8 +44,6 @@ export function ListScreen<Item>({
   ...list
 }: Props<Item>) {
   const open = useEffectEvent(() => {
-    // `PagedList` reloads by itself once decisions have emptied it.
-    if (nextPageRequest(paging)?.isInitialFetching) return
     const isUnderWay = paging.isInitialFetching || paging.isSearching || paging.isRefreshing
     const isNeeded = list.items.length === 0 && !isUnderWay
     if (isNeeded || opening === 'always') load({ isInitialFetching: true })

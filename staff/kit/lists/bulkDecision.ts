@@ -3,19 +3,23 @@ import { call, put, select } from 'typed-redux-saga'
 import { apiClient } from '#/app/api/apiClient'
 import type { Endpoint } from '#/app/api/endpointSchema'
 import { headerBodyGenerator } from '#/app/api/headers'
-import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { type ServerReply, succeeded } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 import { showAlert } from '#/app/platform/alert'
 import { showToast } from '#/app/platform/toast'
 import type { RoleFlags } from '#/app/session/profile'
 import type { NetworkActionSet } from '#/app/store/actionTypes'
-import { type Action, actionCreator } from '#/app/store/buildAction'
+import { type Action, actionCreator, buildAction } from '#/app/store/buildAction'
 import { useAppDispatch } from '#/app/store/useAppSelector'
 import { watch } from '#/app/store/watch'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { type Failure, tellTrouble } from '#/staff/kit/failures'
+import { decisionsTaken } from './queueUpdates'
 
 interface Settings<Decision> {
   family: NetworkActionSet
+  /** Loads the list that the products are chosen from. */
+  list: NetworkActionSet
   endpointOf: (decision: Decision, profile: RoleFlags) => Endpoint
   /** What is sent besides the ids. */
   fieldsOf?: (decision: Decision) => object
@@ -28,6 +32,7 @@ const initialState = { isLoading: false, error: {} as unknown }
 /** A decision on many products at once, which the server carries out for all of them or for none. */
 export const createBulkDecision = <Decision>({
   family,
+  list,
   endpointOf,
   fieldsOf,
   successOf,
@@ -55,11 +60,14 @@ export const createBulkDecision = <Decision>({
       const body = JSON.stringify({ products, ...fieldsOf?.(decision) })
       const reply = yield* call(apiClient.call<ServerReply>, endpoint, yield* headerBodyGenerator(body))
       if (!succeeded(reply)) throw reply
+      yield* put(decisionsTaken(products.length))
       yield* put(actions.success(products))
       showToast(successOf(decision, products.length))
     } catch (error) {
       yield* put(actions.failure(error))
-      showAlert(GENERAL_FAILURE, JSON.stringify(error))
+      tellTrouble({ answer: error as Failure['answer'], isRejected: true })
+      // A colleague may have decided on one of them, and the server would refuse each further try.
+      yield* put(buildAction(list.REQUEST, { isRefreshing: true }))
     }
   }
 

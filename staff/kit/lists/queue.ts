@@ -6,7 +6,7 @@ import type { Action, familyActions } from '#/app/store/buildAction'
 import { type PagedState, pagedList } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { type EmployeeProduct, mutateProduct } from '#/staff/kit/employeeProduct'
-import type { ExistingListUpdate } from './queueUpdates'
+import { decisionsTaken, type ExistingListUpdate } from './queueUpdates'
 
 /** What a screen dispatches: the page, and the parts of the question that have changed. */
 export type QueueRequest<Question extends object> = PageRequest & Partial<Question>
@@ -17,12 +17,20 @@ export type QueueAnswer = PageRequest & {
   /** How many of all are not judged yet. */
   pendingTotal?: number
   searchText?: string
+  arrivedAt?: number
+}
+
+interface Asked<Question extends object> {
+  /** What the page asked for last was asked with. People may have changed their choice since. */
+  asked: Question
+  /** What the listed products were asked with. */
+  listed: Question
 }
 
 export type QueueState<
   Question extends object,
   Fields extends object = object,
-> = PagedState<EmployeeProduct> & Question & Fields
+> = PagedState<EmployeeProduct> & Question & Asked<Question> & Fields
 
 /** Any creator of actions with that payload. */
 export type Creator<Payload> = { type: string } & ((...args: never[]) => Action<Payload>)
@@ -30,7 +38,10 @@ export type Creator<Payload> = { type: string } & ((...args: never[]) => Action<
 export interface QueueSettings<Question extends object, Fields extends object = object> {
   actions: ReturnType<typeof familyActions<QueueRequest<Question>, QueueAnswer>>
   pageSize: number
-  /** What the list is loaded with, such as sort key, filter and switches, each with the value that it starts with. */
+  /**
+   * What the list is loaded with, such as sort key, filter and switches, each with the value that it starts with. The
+   * worker takes it from `asked`.
+   */
   question: Question
   /** The parts of the question that a new first page keeps. The others are reset unless the request names them. */
   keeps?: (keyof Question)[]
@@ -57,13 +68,13 @@ export interface QueueSettings<Question extends object, Fields extends object = 
     builder: ActionReducerMapBuilder<QueueState<Question, Fields>>,
     queue: {
       initialState: QueueState<Question, Fields>
-      remove: (state: PagedState<EmployeeProduct>, isGone: (product: EmployeeProduct) => boolean) => void
+      remove: (state: PagedState<EmployeeProduct>, ids: Id[]) => void
     },
   ) => void
 }
 
 /** Any queue, as its shared steps see it. */
-type Queue = PagedState<EmployeeProduct> & Record<string, unknown>
+type Queue = PagedState<EmployeeProduct> & Asked<object> & Record<string, unknown>
 
 /** A list of products that wait for the staff: its pages, what they are loaded with, and what decisions take out. */
 export const createQueue = <Question extends object, Fields extends object = object>({
@@ -94,6 +105,8 @@ export const createQueue = <Question extends object, Fields extends object = obj
     isInitialFetching: isAwaited,
     error: null,
     ...question,
+    asked: question,
+    listed: question,
     ...fields,
   } as State
 
@@ -105,6 +118,9 @@ export const createQueue = <Question extends object, Fields extends object = obj
     }
   }
 
+  const questionOf = (state: Queue) =>
+    Object.fromEntries(Object.keys(question).map(part => [part, state[part]]))
+
   const isOther = (state: Queue, request: Record<string, unknown>) =>
     Object.keys(question).some(part => request[part] !== undefined && request[part] !== state[part])
 
@@ -112,7 +128,7 @@ export const createQueue = <Question extends object, Fields extends object = obj
     const product = state.products.find(listed => isSameId(listed.id, id))
     if (typeof state.pendingTotal === 'number' && product?.approvalStatus === TovinStatusReview.underReview)
       state.pendingTotal -= 1
-    pages.remove(state, product => isSameId(product.id, id))
+    pages.remove(state, [id])
     state.total = Math.max(0, state.total - 1)
   }
 
@@ -125,19 +141,23 @@ export const createQueue = <Question extends object, Fields extends object = obj
         })
         // Without an answer, the old items would look like the new ones.
         if (keepsItems && isInitialFetching && isOther(state, payload))
-          Object.assign(state, { products: [], arrivedPage: -1, removed: 0, total: 0 })
-        // Further pages keep the question of those before them.
+          Object.assign(state, { products: [], arrivedPage: -1, total: 0 })
         if (!isMoreFetching) takeQuestion(state, payload)
+        // Further pages are asked for as the first one was.
+        state.asked = isMoreFetching ? state.listed : questionOf(state)
         if (!state.errorCounter) state.error = null
       })
       .addCase(actions.success, (state, { payload }) => {
         // Ignores the answer to a search that was given up.
         if (payload.isSearching && (payload.searchText ?? state.searchText) !== state.searchText) return
-        pages.success(state, { payload })
+        const products = payload.products?.map(product => ({ ...product, listedAt: payload.arrivedAt }))
+        pages.success(state, { payload: { ...payload, products } })
+        if (!payload.isMoreFetching) state.listed = state.asked
         state.error = null
         if ('pendingTotal' in state) state.pendingTotal = payload.pendingTotal ?? 0
       })
       .addCase(actions.failure, pages.failure)
+      .addCase(decisionsTaken, (state, { payload }) => pages.countDecisions(state, payload.amount))
 
     for (const setter of setters)
       builder.addCase(setter.type, (state, { payload }: Action<Partial<Question>>) => {

@@ -27,6 +27,9 @@ export interface ExistingListUpdate {
   skip?: boolean
 }
 
+/** Staff have decided on so many products or photos. Any queue may have lost as many on the server. */
+export const decisionsTaken = actionCreator('staff/decisionsTaken', (amount: number) => ({ amount }))
+
 const savedIn = <Type extends string>(type: Type) =>
   actionCreator(type, (update: ExistingListUpdate) => update)
 

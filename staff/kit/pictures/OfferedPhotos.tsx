@@ -2,7 +2,11 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { photoOfIngredients } from '#/staff/kit/ingredients/IngredientTexts'
-import type { IngredientRecognition } from '#/staff/kit/ingredients/recognition'
+import {
+  type IngredientRecognition,
+  type LoadedTexts,
+  textsToTake,
+} from '#/staff/kit/ingredients/recognition'
 import { ScannedIngredients } from '#/staff/kit/ingredients/ScannedIngredients'
 import { EXTERNAL_IMAGE, getImagesWithExistingOnes } from '#/staff/kit/photos'
 import { pickImage } from '#/ui/pickImage'
@@ -11,6 +15,8 @@ import { ImageSwap } from './ImageSwap'
 import { ImageViewer } from './ImageViewer'
 
 interface Props {
+  /** Has the ingredient texts as they were loaded. */
+  product: LoadedTexts
   draft: ProductDraft
   change: (changes: Partial<ProductDraft>) => void
   /** Whether staff can add photos of their own. */
@@ -18,7 +24,7 @@ interface Props {
 }
 
 /** The photos that shoppers have sent of a product, to choose its two from and to read the ingredient texts from. */
-export function OfferedPhotos({ draft, change, canAdd = false }: Props) {
+export function OfferedPhotos({ product, draft, change, canAdd = false }: Props) {
   const once = useOnePress()
   const [recognised, setRecognised] = useState<IngredientRecognition>()
   const { offered, isSwapImages } = draft
@@ -51,7 +57,11 @@ export function OfferedPhotos({ draft, change, canAdd = false }: Props) {
       {viewerOf('largeImage', 'Primary Photo')}
       {viewerOf('ingredientImage', 'Ingredients Photo')}
       <ImageSwap isSwapImages={isSwapImages} onChange={isOn => change({ isSwapImages: isOn })} />
-      <ScannedIngredients answer={recognised} onTake={change} onClose={() => setRecognised(undefined)} />
+      <ScannedIngredients
+        answer={recognised}
+        onTake={answer => change(textsToTake(answer, draft, product))}
+        onClose={() => setRecognised(undefined)}
+      />
     </View>
   )
 }

@@ -3,7 +3,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { AIRecognition } from '#/staff/kit/ingredients/AIRecognition'
-import type { IngredientRecognition } from '#/staff/kit/ingredients/recognition'
+import {
+  type IngredientRecognition,
+  type LoadedTexts,
+  textsToTake,
+} from '#/staff/kit/ingredients/recognition'
 import { ScannedIngredients } from '#/staff/kit/ingredients/ScannedIngredients'
 import { pickImage } from '#/ui/pickImage'
 import { Text } from '#/ui/Text'
@@ -15,6 +19,8 @@ import { ImageSwap } from './ImageSwap'
 import { PhotoPager } from './PhotoPager'
 
 interface Props {
+  /** Has the ingredient texts as they were loaded. */
+  product: LoadedTexts
   draft: ProductDraft
   change: (changes: Partial<ProductDraft>) => void
   /** The photos that may be taken away. */
@@ -24,7 +30,7 @@ interface Props {
 }
 
 /** The two photos of a product, to look at, replace, cut and swap, and to read the ingredient texts from. */
-export function ReviewImages({ draft, change, deletable, isRequest = false }: Props) {
+export function ReviewImages({ product, draft, change, deletable, isRequest = false }: Props) {
   const once = useOnePress()
   const [recognised, setRecognised] = useState<IngredientRecognition>()
   const canSwap = draft.largeImage !== '' && draft.ingredientImage !== ''
@@ -64,7 +70,11 @@ export function ReviewImages({ draft, change, deletable, isRequest = false }: Pr
       {canSwap && (
         <ImageSwap isSwapImages={draft.isSwapImages} onChange={isSwapImages => change({ isSwapImages })} />
       )}
-      <ScannedIngredients answer={recognised} onTake={change} onClose={() => setRecognised(undefined)} />
+      <ScannedIngredients
+        answer={recognised}
+        onTake={answer => change(textsToTake(answer, draft, product))}
+        onClose={() => setRecognised(undefined)}
+      />
     </View>
   )
 }

@@ -50,7 +50,7 @@ function ReviewProduct({ product }: { product: OpenedProduct }) {
       onSubmit={save}
       over={<ExtendedDataProduct position="fixed" upc={product.upc} onSubmit={change} />}
     >
-      <ReviewImages draft={draft} change={change} deletable={deletablePhotos} />
+      <ReviewImages product={product} draft={draft} change={change} deletable={deletablePhotos} />
       <InputField placeholder="name" {...field('name')} />
       {mayDecide ? (
         <ApprovalDropdown {...field('approvalStatus')} />

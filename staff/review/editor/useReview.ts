@@ -13,7 +13,6 @@ import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import type { ExistingListUpdate } from '#/staff/kit/lists/queueUpdates'
 import { type ReviewOrigin, reviewOrigins } from '#/staff/kit/lists/reviewOrigins'
-import { sendWrite } from '#/staff/kit/sendWrite'
 import type { OpenedProduct } from '#/staff/review/routes'
 import { savedUpdate } from './listUpdate'
 import { origins } from './origins'
@@ -49,25 +48,23 @@ const reviewForm = (draft: ProductDraft, from: ReviewOrigin, mayDecide: boolean)
 
 /** What staff can do with the product that they review, and where they go from there. */
 export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFields: string[]) => {
-  const { id, upc = '', approvalStatus, from, fromScreenParams, searchText } = opened
-  const { queue, update } = reviewOrigins[from]
+  const { id, name, upc = '', approvalStatus, from, fromScreenParams, searchText } = opened
+  const origin = reviewOrigins[from]
   const { screen, name: listName, hasExceptions, isLeftByException, canDeleteIngredientImage } = origins[from]
 
   const navigation = useAppNavigation<'ReviewProduct'>()
   const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
   const logSave = useSaveLog()
-  const { once, send, whileBusy, isBusy, isDone } = useDecisions(id)
-  const openNext = useNextProduct(
-    useAppSelector(state => state[queue].products),
-    id,
-  )
+  const decisions = useDecisions(id, name || upc)
+  const { once, send, sendAlong, isBusy, isDone } = decisions
+  const next = useNextProduct(origin, id, decisions)
   const menuLink = useMenuLink()
 
   const mayDecide = profile.isAdmin || profile.isPromotedDataEntry
   const isUndecided = !approvalStatus || approvalStatus === TovinStatusReview.underReview
   const tellList = (change: ExistingListUpdate) =>
-    dispatch(update({ ...change, fromSearch: Boolean(searchText) }))
+    dispatch(origin.update({ ...change, fromSearch: Boolean(searchText) }))
   /** The product as it was opened: nothing of the form was saved. */
   const outOfList = { product: { id, approvalStatus }, skip: true }
 
@@ -90,12 +87,6 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
     if (await send({ endpoint: markExceptional, id })) tellList(outOfList)
   })
 
-  const goOn = async () => {
-    // A failure is shown, but the next product opens all the same.
-    if (isLeftByException) await sendWrite({ endpoint: markExceptional, id })
-    await openNext?.({ from, fromScreenParams, searchText })
-  }
-
   return {
     isBusy,
     mayDecide,
@@ -109,17 +100,18 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
     dialog: {
       isVisible: isDone,
       title: 'The review has been submitted',
+      description: next.note,
       links: [
         {
           text: `View ${listName ?? fromScreenParams?.title ?? 'List'}`,
           onPress: () => navigation.popTo(screen, fromScreenParams, { merge: true }),
         },
         menuLink,
-        openNext && {
-          text: isLeftByException ? 'Mark as Exception and Go to next item' : 'Go to Next Item',
-          onPress: once(() => whileBusy(goOn())),
-          isLoading: isBusy,
-        },
+        next.link(isLeftByException ? 'Mark as Exception and Go to next item' : 'Go to Next Item', {
+          params: { from, fromScreenParams, searchText },
+          // A failure is shown, but the next product opens all the same.
+          leave: isLeftByException ? () => sendAlong({ endpoint: markExceptional, id }) : undefined,
+        }),
       ],
     },
   }

@@ -20,7 +20,7 @@ import { OfferedPhotos } from '#/staff/kit/pictures/OfferedPhotos'
 import type { ReviewRoutes } from '#/staff/review/routes'
 import { ReportedIssues } from './ReportedIssues'
 import { imageProposals, type ProposalSource, questionableProducts, reportedIssues } from './sources'
-import { useProposal, useRefilledQueue } from './useProposal'
+import { useProposal } from './useProposal'
 
 type Route<Name extends keyof ReviewRoutes> = { route: RouteProp<ReviewRoutes, Name> }
 
@@ -39,10 +39,9 @@ interface Props {
 }
 
 /** Staff choose among the photos that shoppers have sent of a product, and correct it. */
-export function ProposalScreen({ product, source }: Props) {
-  useRefilledQueue(source, product.id)
-  return <ProposalEditor key={product.id} product={product} source={source} />
-}
+export const ProposalScreen = ({ product, source }: Props) => (
+  <ProposalEditor key={product.id} product={product} source={source} />
+)
 
 function ProposalEditor({ product, source }: Props) {
   const { images = [], ingredientImages = [], reportedIssues: reports } = product
@@ -83,7 +82,7 @@ function ProposalEditor({ product, source }: Props) {
         </ApproveReject>
       }
     >
-      <OfferedPhotos draft={draft} change={change} canAdd={source.isReport} />
+      <OfferedPhotos product={product} draft={draft} change={change} canAdd={source.isReport} />
       <InputField placeholder="name" {...field('name')} />
       {mayJudge && <ApprovalDropdown {...field('approvalStatus')} />}
       <IngredientTexts

@@ -5,8 +5,8 @@ import type { MoreScreenName } from '#/app/navigation/routes'
 import type { RoleFlags } from '#/app/session/profile'
 import { TovinStatusReview } from '#/app/statuses'
 import type { Action } from '#/app/store/buildAction'
-import type { RootState } from '#/app/store/rootState'
 import type { FieldName } from '#/staff/kit/editor/productForm'
+import type { ProductSource } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import {
   updateImageProposalsExistingList,
@@ -18,15 +18,13 @@ import { questionableProductsActions } from '#/staff/review/questionableProducts
 import { reportedIssuesActions } from '#/staff/review/reportedIssues'
 
 /** A queue of products that shoppers have sent photos of, and how its editor differs from the others. */
-export interface ProposalSource {
+export interface ProposalSource extends ProductSource {
   title: string
   /** Names the queue to the server. */
   from: string
   queue: 'imageProposalsList' | 'imageProposalsListDataEntry' | 'questionableProducts' | 'reportedIssues'
   /** What the editor's route holds besides the product. */
   params?: object
-  /** Asks for the queue's first page. */
-  refill: (state: RootState) => Action
   /** Takes a product out of the queue. */
   drop: (productId: Id) => Action
   list: { link: string; screen: MoreScreenName }
@@ -47,6 +45,7 @@ export interface ProposalSource {
 
 const proposals = {
   title: 'Image Proposal',
+  isRefilled: true,
   saveEndpoint: () => endpointSchema.admin['product/imageProposal/update'],
   fields: [
     'id',
@@ -72,7 +71,7 @@ export const imageProposals: ProposalSource = {
   ...proposals,
   from: 'ImageProposals',
   queue: 'imageProposalsList',
-  refill: () => imageProposalsActions.request({ isInitialFetching: true }),
+  request: imageProposalsActions.request,
   drop: updateImageProposalsExistingList,
   list: { link: 'View Image Proposals', screen: 'ImageProposalList' },
   deleteEndpoint: deletionOfProposals('ImageProposals'),
@@ -83,7 +82,7 @@ export const questionableProducts: ProposalSource = {
   from: 'Questionable',
   queue: 'questionableProducts',
   params: { questionable: true },
-  refill: () => questionableProductsActions.request({ isInitialFetching: true }),
+  request: questionableProductsActions.request,
   drop: updateQuestionableProductsExistingList,
   list: { link: 'View Questionable Products', screen: 'QuestionableProducts' },
   deleteEndpoint: deletionOfProposals('Questionable'),
@@ -93,8 +92,8 @@ export const reportedIssues: ProposalSource = {
   title: 'Reported Issue',
   from: 'ReportedIssue',
   queue: 'reportedIssues',
-  refill: ({ reportedIssues: { foodOnly } }) =>
-    reportedIssuesActions.request({ isInitialFetching: true, foodOnly }),
+  request: reportedIssuesActions.request,
+  isRefilled: true,
   drop: updateReportedIssuesExistingList,
   list: { link: 'View Reported Products', screen: 'ReportedIssues' },
   saveEndpoint: profile =>

@@ -24,8 +24,9 @@ interface Props {
 export function EditBrandScreen({ route: { params = {} } }: Props) {
   const { item, successModalOverrides } = params
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { draft, change, field } = useDraft(() => draftOf(item))
+  const { draft, renew, field } = useDraft(() => draftOf(item))
   const { isBusy, save, dialogOf } = useCuration<Brand, ServerReply & { brand?: Brand }>(
+    draft.name,
     successModalOverrides,
   )
   const isNew = !draft.id
@@ -46,9 +47,8 @@ export function EditBrandScreen({ route: { params = {} } }: Props) {
       isBusy={isBusy}
       dialog={dialogOf({
         kind: 'Brand',
-        name: draft.name,
         isNew,
-        next: { text: 'Add another Brand', onPress: () => change(draftOf()) },
+        next: { text: 'Add another Brand', onPress: () => renew(draftOf()) },
       })}
     >
       <PictureField name="Logo" {...field('image')} />

@@ -1,9 +1,7 @@
 import { useState } from 'react'
-import { apiClient, Methods } from '#/app/api/apiClient'
-import { headerRestJson } from '#/app/api/headers'
+import { failureText } from '#/app/api/failureText'
 import { showGeneralNetworkErrorToast, showNetworkErrorToast } from '#/app/api/networkToasts'
-import { type ServerReply, succeeded } from '#/app/api/replies'
-import { currentSession } from '#/app/api/tokenPair'
+import { succeeded } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 import { showAlert } from '#/app/platform/alert'
 import { showToast } from '#/app/platform/toast'
@@ -11,6 +9,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import type { FoundBrand } from '#/staff/kit/pickers/brandSearch'
+import { sendWrite } from '#/staff/kit/sendWrite'
 
 /** The brands to replace, or the one that takes their place. */
 export type Group = 'replaced' | 'replacement'
@@ -46,34 +45,28 @@ export const useCombineBrands = () => {
     setGroups({ ...groups, [group]: isHeld ? others : [...others, brand] })
   }
 
-  const send = async () => {
-    const endpoint = endpointByRole(profile, 'brands/delete', 'admin', 'promoteddataentry')
-    const combination = {
-      brandIdsToDelete: replaced.map(brandIdOf),
-      replacementBrandId: replacement.map(brandIdOf)[0],
-    }
-    return apiClient.call<ServerReply>(endpoint, {
-      ...(await headerRestJson(Methods.POST)),
-      body: JSON.stringify({ brandsToDelete: [combination] }),
-    })
-  }
-
   const combine = async () => {
     if (replaced.length > 0 && replacement.length === 0) {
       setGroup('replacement')
       setStep('choosing')
       return showToast('Please select a replacement brand')
     }
-    const session = currentSession()
-    setStep('sending')
-    try {
-      const reply = await send()
-      if (succeeded(reply)) setTimeout(() => setStep('done'), INDEXING_TIME)
-      else showGeneralNetworkErrorToast()
-    } catch (refusal) {
-      if (session === currentSession()) showNetworkErrorToast((refusal as ServerReply | undefined)?.messages)
+    const combination = {
+      brandIdsToDelete: replaced.map(brandIdOf),
+      replacementBrandId: replacement.map(brandIdOf)[0],
     }
+    setStep('sending')
+    const isCombined = await sendWrite({
+      endpoint: endpointByRole(profile, 'brands/delete', 'admin', 'promoteddataentry'),
+      json: { brandsToDelete: [combination] },
+      judge: succeeded,
+      tell: ({ answer, isRejected }) =>
+        isRejected
+          ? showNetworkErrorToast(answer instanceof Error ? [failureText(answer)] : answer?.messages)
+          : showGeneralNetworkErrorToast(),
+    })
     setStep('off')
+    if (isCombined) setTimeout(() => setStep('done'), INDEXING_TIME)
   }
 
   const cancel = () => {
