@@ -155,7 +155,9 @@ export const judgeChanged = (records: Records) => {
     if (findChanged(contents).found.length === 0) continue
     const { found } = recognize(contents)
     const aisleId = categories.find(({ id }) => id === product.categoryId)?.parentId
-    if (found.length > 0) product.approvalStatus = judge(found, aisleId)
+    const judgement = judge(found, aisleId)
+    if (found.length > 0 && judgement.approvalStatus !== product.approvalStatus)
+      Object.assign(product, judgement)
   }
   records.changedIngredients = []
 }

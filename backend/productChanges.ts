@@ -30,12 +30,16 @@ const addBrand = (records: Records, name: string) => {
 /** What decisions from the list of data entry's approvals send as "from". */
 const APPROVAL_CHECK = 'DataEntryApprovals'
 
-/** Notes who changes a product and what they decide. A verdict settles the doubts, and a new one ends exceptions. */
+/**
+ * Notes who changes a product and what they decide. A verdict settles the doubts, and a new one ends exceptions
+ * and what was said of the old one.
+ */
 export const noteEdit = (product: Product, user: User, decision?: TovinStatusReview, from?: string) => {
   const edit = { userId: user.id, date: Date.now() }
   product.edits.unshift(edit)
   if (!decision) return
-  if (decision !== product.approvalStatus) product.isExceptional = false
+  if (decision !== product.approvalStatus)
+    Object.assign(product, { isExceptional: false, approvalStatusException: '' })
   product.approvalStatus = decision
   product.isJudgedByIngredients = false
   product.approval = null
@@ -166,11 +170,15 @@ export const saveProduct = (
     ...(mayDecide && readShops(form)),
   }
 
+  // The form repeats the old explanation, which a new verdict is to end.
+  if (changes.approvalStatusException === product.approvalStatusException)
+    delete changes.approvalStatusException
+
   // From here on nothing is refused any more.
   if (!changes.brandId && brandName) changes.brandId = findOrAddBrand(records, brandName).id
+  noteEdit(product, user, decision, readText(form, 'from'))
   update(product, changes)
   if (isListed !== undefined) listInShop(records, product, isListed)
   if (listIds) putOnLists(records, product, listIds)
   putInGuides(records, product, guideIds)
-  noteEdit(product, user, decision, readText(form, 'from'))
 }

@@ -147,6 +147,20 @@ test('a save changes what shoppers see, all of it or nothing', async () => {
   })
 })
 
+test('what was said of a verdict ends with it, unless the save says something new', async () => {
+  const { sendForm, readProduct } = await setUp()
+  const save = async (approvalStatus: string, approvalStatusException: string) => {
+    const fields = { id: '400003', approvalStatus, approvalStatusException }
+    await sendForm('/admin/product/update', Object.entries(fields))
+    return (await readProduct('400003')).approvalStatusException
+  }
+  const { approvalStatusException: reason } = await readProduct('400003')
+  expect(reason).toMatch('Cane Sugar')
+  expect(await save('almost_approved', reason)).toBe(reason)
+  expect(await save('approved', reason)).toBe('')
+  expect(await save('not_approved', 'Too sweet.')).toBe('Too sweet.')
+})
+
 test('plain data entry corrects a product, and leaves the verdict to others', async () => {
   const { sendForm, readQueue, readProduct } = await setUp('dataentry@work.example')
   const [{ id }] = (await readQueue(CUSTOMERS)) as [Item]

@@ -47,7 +47,7 @@ const logic = () =>
     runPackage('jest', '--json', '--outputFile=build/logic.json', '--maxWorkers=4'),
   )
 const phoneScreens = () =>
-  runTests('every screen on Android and iOS', 'build/everyScreen.json', jestCounts, () =>
+  runTests('screens and camera on Android and iOS', 'build/everyScreen.json', jestCounts, () =>
     runPackage(
       'jest',
       '--config=tests/phones/jest.config.js',

@@ -10,6 +10,12 @@ const kinds = {
   'code-128': { bcid: 'code128', scale: 2 },
 }
 
+const drawCode = async (kind: keyof typeof kinds, text: string) => {
+  const look = { height: 18, includetext: true, padding: 8, backgroundcolor: 'FFFFFF' }
+  const picture = await toBuffer({ ...kinds[kind], ...look, text })
+  return `data:image/png;base64,${picture.toString('base64')}`
+}
+
 interface Device {
   isMissing?: boolean
   /** The user says no whenever the app asks, until `allow()`. */
@@ -18,14 +24,17 @@ interface Device {
   isBlocked?: boolean
   /** How long the camera takes to start. */
   startMs?: number
+  /** How often it fails to start, before it does. */
+  failures?: number
 }
 
 /** Runs in the page: its camera sees a canvas with whatever the test shows. */
-const installCamera = ({ isMissing, startMs }: Device) => {
+const installCamera = ({ isMissing, startMs, failures = 0 }: Device) => {
   const table = document.createElement('canvas')
   table.width = 720
   table.height = 1280
-  const camera = { seen: undefined as ImageBitmap | undefined, tracks: [] as MediaStreamTrack[] }
+  const camera: typeof testCamera = { tracks: [] }
+  let starts = 0
 
   const draw = () => {
     const context = table.getContext('2d')
@@ -43,6 +52,8 @@ const installCamera = ({ isMissing, startMs }: Device) => {
     const { state } = await navigator.permissions.query({ name: 'camera' })
     if (state !== 'granted') throw new DOMException('Permission denied', 'NotAllowedError')
     await new Promise(resolve => setTimeout(resolve, startMs))
+    starts += 1
+    if (starts <= failures) throw new DOMException('In use by another app', 'NotReadableError')
     const stream = table.captureStream()
     camera.tracks.push(...stream.getTracks())
     return stream
@@ -53,7 +64,7 @@ const installCamera = ({ isMissing, startMs }: Device) => {
 }
 
 declare global {
-  var testCamera: { seen?: ImageBitmap; tracks: MediaStreamTrack[] }
+  var testCamera: { seen?: OffscreenCanvas; tracks: MediaStreamTrack[] }
 }
 
 /** Gives the page a camera. To be called before the page is opened. */
@@ -67,20 +78,28 @@ export const giveCamera = async (page: Page, { isRefused, isBlocked, ...device }
   return {
     allow,
 
-    /** Holds a code before the camera, until another one or `hide()`. */
-    show: async (kind: keyof typeof kinds, text: string) => {
-      const code = await toBuffer({
-        ...kinds[kind],
-        text,
-        height: 18,
-        includetext: true,
-        padding: 8,
-        backgroundcolor: 'FFFFFF',
-      })
-      await page.evaluate(async picture => {
-        const bytes = await fetch(`data:image/png;base64,${picture}`)
-        globalThis.testCamera.seen = await createImageBitmap(await bytes.blob())
-      }, code.toString('base64'))
+    /** Holds a code before the camera, until another one or `hide()`. It can be turned, or have another above it. */
+    show: async (
+      kind: keyof typeof kinds,
+      text: string,
+      { degrees = 0, above }: { degrees?: number; above?: string } = {},
+    ) => {
+      const codes = [await drawCode(kind, text)]
+      if (above) codes.push(await drawCode('ean-13', above))
+      await page.evaluate(
+        async ({ codes, degrees }) => {
+          const seen = new OffscreenCanvas(720, 1280)
+          const context = seen.getContext('2d')
+          context?.translate(seen.width / 2, seen.height / 2)
+          context?.rotate((degrees * Math.PI) / 180)
+          for (const [place, code] of codes.entries()) {
+            const picture = await createImageBitmap(await (await fetch(code)).blob())
+            context?.drawImage(picture, -picture.width / 2, -picture.height * (place + 0.5))
+          }
+          globalThis.testCamera.seen = seen
+        },
+        { codes, degrees },
+      )
     },
 
     hide: () =>

@@ -192,17 +192,23 @@ test('a small button takes presses beside it, but none of its neighbour', async 
   await expect(page.getByText('Pressed: Remove')).toBeVisible()
 })
 
-test('the camera reads each kind of barcode, four times a second', async ({ page }) => {
+test('the camera reads each kind of barcode, tilted ones and the middle one of two, four times a second', async ({
+  page,
+}) => {
   const camera = await giveCamera(page)
   await openPage(page, 'Camera')
-  for (const [kind, code] of [
+  for (const [kind, code, place] of [
     ['ean-13', '4006381333931'],
     ['upc-a', '012345678905'],
     ['upc-e', '01234565'],
     ['ean-8', '96385074'],
     ['code-128', 'B01N5IB20Q'],
+    ['ean-13', '9521000001374', { above: '4006381333931' }],
+    ['ean-13', '9521000005488', { degrees: 45 }],
+    // Its left half looks like a UPC-E.
+    ['ean-13', '9214322746848', { degrees: 20 }],
   ] as const) {
-    await camera.show(kind, code)
+    await camera.show(kind, code, place)
     await expect(page.getByText(`last: ${kind} ${code}`)).toBeVisible()
   }
 

@@ -222,40 +222,37 @@ test.describe('on a phone from another country', () => {
 const now = expect.stringMatching(/^\w{3} \w{3} \d{2} \d{4} .*GMT/)
 const device = { platform: 'android', appVersion: '1.0.0', deviceModel: expect.any(String), timestamp: now }
 
-const troubles = {
-  'does not start': {
-    event: 'barcode_read_android_error',
-    cause: () => {
-      navigator.mediaDevices.getUserMedia = async () => {
-        throw new Error('In use by another app')
-      }
-    },
-    params: {
-      ...device,
-      barcode: null,
-      isCameraInitialized: true,
-      isFocused: true,
-      cameraKey: 1,
-      deviceBrand: expect.any(String),
-      errorMessage: 'In use by another app',
-    },
-  },
-  'nobody knows the permission of': {
-    event: 'camera_activation_watchdog',
-    cause: () => {
-      navigator.permissions.query = () => new Promise(() => {})
-    },
-    params: { ...device, userId: expect.any(Number), permission: 'unknown' },
-  },
-}
+test('a camera that another app uses is tried again until it starts, and reported once', async ({
+  page,
+  backend,
+}) => {
+  const camera = await giveCamera(page, { failures: 2 })
+  await openScanner(page, backend)
+  await camera.show('ean-13', YOGURT.code)
+  await sheetOf(page, YOGURT).waitFor()
+  const params = {
+    ...device,
+    barcode: null,
+    isCameraInitialized: true,
+    isFocused: true,
+    cameraKey: 1,
+    deviceBrand: expect.any(String),
+    errorMessage: 'In use by another app',
+  }
+  const name = 'barcode_read_android_error'
+  expect(await eventsNamed(page, name)).toEqual([{ name, params }])
+})
 
-for (const [what, { event, cause, params }] of Object.entries(troubles))
-  test(`a camera that ${what} is reported once`, async ({ page, backend }) => {
-    await giveCamera(page)
-    await page.addInitScript(cause)
-    await openScanner(page, backend)
-    await expect.poll(() => eventsNamed(page, event), { timeout: 15_000 }).toEqual([{ name: event, params }])
+test('a camera whose permission nobody knows is reported once', async ({ page, backend }) => {
+  await giveCamera(page)
+  await page.addInitScript(() => {
+    navigator.permissions.query = () => new Promise(() => {})
   })
+  await openScanner(page, backend)
+  const name = 'camera_activation_watchdog'
+  const params = { ...device, userId: expect.any(Number), permission: 'unknown' }
+  await expect.poll(() => eventsNamed(page, name)).toEqual([{ name, params }])
+})
 
 test('the accounts under watch report how their camera comes on', async ({ page, backend }) => {
   await giveCamera(page)

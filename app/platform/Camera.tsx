@@ -1,4 +1,5 @@
 import {
+  type BarcodeBounds,
   type BarcodeScanningResult,
   type BarcodeType,
   type CameraCapturedPicture,
@@ -7,16 +8,15 @@ import {
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { isInFrame, type Size } from './isInFrame'
 
 export type TorchMode = 'on' | 'off'
 
 /** The kinds of barcode that the scanner reads. */
 export type BarcodeFormat = 'ean-13' | 'ean-8' | 'upc-a' | 'upc-e' | 'code-128'
 
-export interface Photo {
+export interface Photo extends Size {
   uri: string
-  width: number
-  height: number
 }
 
 export interface CameraHandle {
@@ -32,6 +32,8 @@ export interface CameraProps {
   torch: TorchMode
   /** How many times larger than its view the camera's picture is. */
   zoom: number
+  /** Lies in the middle of the view. A barcode counts only while its own middle is inside. */
+  frame?: Size
   /**
    * Called at most every 250 ms while a barcode is in view. Without it no codes are looked for. Adding or removing
    * it restarts the camera.
@@ -42,6 +44,7 @@ export interface CameraProps {
 }
 
 const READ_INTERVAL_MS = 250
+const RETRY_MS = 3000
 
 const typesOnPhones: Record<BarcodeFormat, BarcodeType> = {
   'ean-13': 'ean13',
@@ -57,8 +60,12 @@ const formats = Object.keys(typesOnPhones) as BarcodeFormat[]
 const asPrinted = ({ type, data }: BarcodeScanningResult) =>
   type === 'ean13' && data.length === 12 ? `0${data}` : data
 
+/** Phones that don't know where a code is give it no size. */
+const middleOf = ({ origin, size }: BarcodeBounds) =>
+  size.width || size.height ? { x: origin.x + size.width / 2, y: origin.y + size.height / 2 } : undefined
+
 /** Sensors are 3:4. The picture covers the view, `zoom` times over. */
-const sizeToCover = (place: { width: number; height: number }, zoom: number) => {
+const sizeToCover = (place: Size, zoom: number) => {
   const width = Math.max(place.width, (place.height * 3) / 4) * zoom
   const height = (width * 4) / 3
   return { width, height, left: (place.width - width) / 2, top: (place.height - height) / 2 }
@@ -87,12 +94,28 @@ const createEvent = () => {
 }
 
 /**
- * The picture of the back camera. It runs as long as it is mounted.
+ * The picture of the back camera. It runs as long as it is mounted, and is mounted anew a while after it has failed.
  * Only one may be mounted at a time: on Android the removal of one stops all.
  */
-export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps) {
+export function Camera({ onError, ...props }: CameraProps) {
+  const [hasFailed, setHasFailed] = useState(false)
+
+  useEffect(() => {
+    if (!hasFailed) return
+    const timer = setTimeout(() => setHasFailed(false), RETRY_MS)
+    return () => clearTimeout(timer)
+  }, [hasFailed])
+
+  const fail = (error: Error) => {
+    setHasFailed(true)
+    onError?.(error)
+  }
+  return hasFailed ? null : <CameraPicture {...props} onError={fail} />
+}
+
+function CameraPicture({ ref, torch, zoom, frame, onRead, onError, style }: CameraProps) {
   const view = useRef<CameraView>(null)
-  const [place, setPlace] = useState<{ width: number; height: number }>()
+  const [place, setPlace] = useState<Size>()
   const [start] = useState(createEvent)
   const [removal] = useState(createEvent)
   const lastRead = useRef(0)
@@ -124,6 +147,8 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
     const format = formats.find(name => typesOnPhones[name] === result.type)
     const now = performance.now()
     if (!format || now - lastRead.current < READ_INTERVAL_MS) return
+    const middle = middleOf(result.bounds)
+    if (place && frame && middle && !isInFrame(middle, sizeToCover(place, zoom), frame)) return
     lastRead.current = now
     onRead?.(asPrinted(result), format)
   }

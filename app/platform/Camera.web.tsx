@@ -10,6 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native'
 import { loadDecoder, readBarcode } from './barcodeReader'
 import type { BarcodeFormat, CameraProps, Photo } from './Camera'
+import type { Size } from './isInFrame'
 import { drawMiddle, pixelsOfMiddle } from './videoPicture'
 
 export type { BarcodeFormat, CameraHandle, CameraProps, Photo, TorchMode } from './Camera'
@@ -35,24 +36,29 @@ const showCamera = async (video: HTMLVideoElement, size: MediaTrackConstraints, 
   const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment', ...size } })
   const stop = () => {
     for (const track of stream.getTracks()) track.stop()
-    video.srcObject = null
+    if (video.srcObject === stream) video.srcObject = null
   }
-  if (signal.aborted) stop()
-  signal.throwIfAborted()
-  signal.addEventListener('abort', stop)
-  video.srcObject = stream
-  await video.play()
-  const [track] = stream.getVideoTracks()
-  if (!track) throw new Error('The camera gives no picture')
-  return track
+  try {
+    signal.throwIfAborted()
+    signal.addEventListener('abort', stop)
+    video.srcObject = stream
+    await video.play()
+    const [track] = stream.getVideoTracks()
+    if (!track) throw new Error('The camera gives no picture')
+    return track
+  } catch (error) {
+    stop()
+    throw error
+  }
 }
 
 /** Reads the code in the middle of what the view shows. */
-const readMiddle = async (video: HTMLVideoElement, zoom: number) => {
+const readMiddle = async (video: HTMLVideoElement, zoom: number, frame?: Size) => {
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video
   const shownScale = zoom * Math.max(clientWidth / videoWidth, clientHeight / videoHeight)
   const width = Math.min(clientWidth, clientHeight) / shownScale
-  return readBarcode(await pixelsOfMiddle(video, width, width * READ_RATIO))
+  const picture = await pixelsOfMiddle(video, width, width * READ_RATIO)
+  return readBarcode(picture, frame && { width: frame.width / shownScale, height: frame.height / shownScale })
 }
 
 const takePhoto = async (video: HTMLVideoElement, zoom: number): Promise<Photo> => {
@@ -63,7 +69,7 @@ const takePhoto = async (video: HTMLVideoElement, zoom: number): Promise<Photo> 
 }
 
 /** The picture of the back camera. It runs as long as it is mounted and the page is in view. */
-export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps) {
+export function Camera({ ref, torch, zoom, frame, onRead, onError, style }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const starting = useRef<Promise<unknown>>(undefined)
   const [track, setTrack] = useState<MediaStreamTrack>()
@@ -80,13 +86,17 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
 
   const fail = useEffectEvent((error: Error) => onError?.(error))
   const tell = useEffectEvent((code: string, format: BarcodeFormat) => onRead?.(code, format))
-  const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom))
+  const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom, frame))
 
   useEffect(() => {
     const place = video.current
     if (!place || !isPageVisible) return
     const removal = new AbortController()
+    let retry: ReturnType<typeof setTimeout>
     const start = () => {
+      // The last picture of a camera that was taken away must not pass for what lies before it now.
+      setTrack(undefined)
+      place.srcObject = null
       starting.current = showCamera(place, isScanner ? SCANNER_PICTURE : PHOTO_PICTURE, removal.signal).then(
         running => {
           // The system may take the camera away, for a call or another app.
@@ -95,12 +105,15 @@ export function Camera({ ref, torch, zoom, onRead, onError, style }: CameraProps
         },
       )
       starting.current.catch(error => {
-        if (!removal.signal.aborted) fail(error)
+        if (removal.signal.aborted) return
+        fail(error)
+        retry = setTimeout(start, RETRY_MS)
       })
     }
     start()
     return () => {
       removal.abort()
+      clearTimeout(retry)
       setTrack(undefined)
     }
   }, [isPageVisible, isScanner])

@@ -8,6 +8,8 @@ import {
 } from 'zxing-wasm/reader'
 import decoder from 'zxing-wasm/reader/zxing_reader.wasm'
 import type { BarcodeFormat } from './Camera'
+import { isInFrame, type Size } from './isInFrame'
+import { turnAslant } from './videoPicture'
 
 /** By default the package fetches its decoder from another server. */
 const overrides = { locateFile: () => Asset.fromModule(decoder).uri }
@@ -44,11 +46,38 @@ const asPrinted = ({ format: name, text, extra }: ReadResult): BarcodeRead | und
   return format && { code: text, format }
 }
 
-export const readBarcode = async (picture: ImageData): Promise<BarcodeRead | undefined> => {
-  const [found] = await readBarcodes(picture, {
+/** The left half of a tilted EAN-13 can pass for a UPC-E that begins with 1, which hardly any product has. */
+const isHalfOfEan13 = ({ code, format }: BarcodeRead) => format === 'upc-e' && code.startsWith('1')
+
+const middleOf = ({ position: { topLeft, bottomRight } }: ReadResult) => ({
+  x: (topLeft.x + bottomRight.x) / 2,
+  y: (topLeft.y + bottomRight.y) / 2,
+})
+
+/** Of several codes, people mean the one that they hold into the middle of the frame. */
+const readInFrame = async (picture: ImageData, frame: Size) => {
+  const results = await readBarcodes(picture, {
     formats: Object.values(namesInDecoder),
     // Products are printed dark on light.
     tryInvert: false,
   })
-  return found && asPrinted(found)
+  const distance = (result: ReadResult) => {
+    const { x, y } = middleOf(result)
+    return Math.hypot(x - picture.width / 2, y - picture.height / 2)
+  }
+  return results
+    .filter(result => isInFrame(middleOf(result), picture, frame))
+    .sort((one, other) => distance(one) - distance(other))
+    .map(asPrinted)
+    .find(read => read && !isHalfOfEan13(read))
+}
+
+let isTurnNext = false
+
+/** The decoder misses codes that lie aslant, so every second picture without a code is looked at turned, too. */
+export const readBarcode = async (picture: ImageData, frame: Size = picture) => {
+  const read = await readInFrame(picture, frame)
+  if (read) return read
+  isTurnNext = !isTurnNext
+  return isTurnNext ? undefined : readInFrame(await turnAslant(picture), frame)
 }

@@ -1,10 +1,16 @@
-/** Draws the middle of a video, in its own size. */
-export const drawMiddle = (video: HTMLVideoElement, width: number, height: number) => {
+const createCanvas = (width: number, height: number) => {
   const canvas = document.createElement('canvas')
   canvas.width = Math.round(width)
   canvas.height = Math.round(height)
   const context = canvas.getContext('2d', { willReadFrequently: true })
-  if (!context || !video.videoWidth) throw new Error('The camera shows nothing')
+  if (!context) throw new Error('The browser cannot draw')
+  return { canvas, context }
+}
+
+/** Draws the middle of a video, in its own size. */
+export const drawMiddle = (video: HTMLVideoElement, width: number, height: number) => {
+  const { canvas, context } = createCanvas(width, height)
+  if (!video.videoWidth) throw new Error('The camera shows nothing')
   const left = (video.videoWidth - width) / 2
   const top = (video.videoHeight - height) / 2
   context.drawImage(video, left, top, width, height, 0, 0, canvas.width, canvas.height)
@@ -54,4 +60,14 @@ export const pixelsOfMiddle = async (video: HTMLVideoElement, width: number, hei
   } finally {
     frame?.close()
   }
+}
+
+/** The picture turned by 45° around its middle. What then lies outside is cut off. */
+export const turnAslant = async (picture: ImageData) => {
+  const { width, height } = picture
+  const { context } = createCanvas(width, height)
+  context.translate(width / 2, height / 2)
+  context.rotate(Math.PI / 4)
+  context.drawImage(await createImageBitmap(picture), -width / 2, -height / 2)
+  return context.getImageData(0, 0, width, height)
 }

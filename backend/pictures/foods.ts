@@ -1,12 +1,13 @@
-const stroke = (color: string, width: number) =>
+export const stroke = (color: string, width: number) =>
   `fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`
 
-const turn = (degrees: number, drawing: string) => `<g transform="rotate(${degrees} 50 50)">${drawing}</g>`
+export const turn = (degrees: number, drawing: string) =>
+  `<g transform="rotate(${degrees} 50 50)">${drawing}</g>`
 
-const around = (count: number, drawing: string) =>
+export const around = (count: number, drawing: string) =>
   Array.from({ length: count }, (_, index) => turn((index * 360) / count, drawing)).join('')
 
-const dots = (color: string, ...places: [x: number, y: number, radius: number][]) =>
+export const dots = (color: string, ...places: [x: number, y: number, radius: number][]) =>
   places.map(([x, y, radius]) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`).join('')
 
 const steam = `<path d="M36 28q-6-7 0-14M50 24q-6-7 0-14M64 28q-6-7 0-14" ${stroke('#fff', 5)}/>`

@@ -1,4 +1,4 @@
-import { hash, paletteOf } from './colors'
+import { brandColorOf, hash, paletteOf } from './colors'
 import { foods } from './foods'
 import { type Drawing, onSquare } from './render'
 import { signOf } from './storeSigns'
@@ -36,15 +36,14 @@ export const drawCategory = (name: string, shelves: string[]) =>
 export const drawList = (name: string, shelves: string[]) =>
   onSquare(`<circle cx="200" cy="200" r="200" fill="${groundOf(name)}"/>${arrangeFoods(shelves)}`)
 
-export const drawBrand = (name: string) => {
-  const { main, dark, accent } = paletteOf(name)
-  return onSquare(`
-    <circle cx="200" cy="200" r="200" fill="${dark}"/>
-    <circle cx="200" cy="200" r="180" fill="none" stroke="${accent}" stroke-width="5"/>
-    <path d="M200 70c36 20 36 48 0 68-36-20-36-48 0-68z" fill="${main}"/>
-    ${centeredText(name, { x: 44, y: 146, width: 312, height: 136 }, 66, '#FFFDF6')}
-    <path d="M145 304h110" stroke="${main}" stroke-width="7" stroke-linecap="round"/>`)
-}
+/** In the color of the brand's packages. */
+export const drawBrand = (name: string) =>
+  onSquare(`
+    <circle cx="200" cy="200" r="200" fill="${brandColorOf(name)}"/>
+    <circle cx="200" cy="200" r="180" fill="none" stroke="#FFE3A8" stroke-width="5"/>
+    <path d="M200 70c36 20 36 48 0 68-36-20-36-48 0-68z" fill="#FFE3A8"/>
+    ${centeredText(name, { x: 50, y: 146, width: 300, height: 136 }, 66, '#FFFDF6')}
+    <path d="M145 304h110" stroke="#FFE3A8" stroke-width="7" stroke-linecap="round"/>`)
 
 /** The round sign over the door of a store. */
 export const drawStore = (name: string) => {
@@ -75,11 +74,10 @@ export const drawBag = (name: string, storeName: string) => {
 
 /** A wide picture whose left side stays calm, for text. */
 export const drawBanner = (name: string, shelves: string[]): Drawing => {
-  const { main, accent } = paletteOf(name)
+  const { main } = paletteOf(name)
   const [first = '', second = first, third = first] = shelves.flatMap(shelf => foods[shelf] ?? [])
   const content = `
     <rect width="600" height="400" fill="${main}"/>
-    <circle cx="470" cy="200" r="210" fill="${accent}" fill-opacity=".55"/>
     ${put(second, { x: 390, y: 106, size: 150, turned: -14 })}
     ${put(third, { x: 532, y: 128, size: 150, turned: 14 })}
     ${put(first, { x: 462, y: 268, size: 200 })}`

@@ -53,19 +53,30 @@ export const barcode = (index: number) =>
     ? completeBarcode(`952${String(100_000_000 + index * 137).slice(-9)}`)
     : completeBarcode(`012345${String(index / 3).padStart(5, '0')}`)
 
+type Judgement = Pick<Product, 'approvalStatus' | 'approvalStatusException'>
+
 /** The status of a product with these ingredients: the worst of those that count decides. */
-export const judge = (ingredients: Ingredient[], aisleId: string | null | undefined): TovinStatusReview => {
+export const judge = (ingredients: Ingredient[], aisleId: string | null | undefined): Judgement => {
   const verdicts = ingredients
-    .map(ingredient => verdictOn(ingredient, aisleId))
+    .map(ingredient => ({ ...verdictOn(ingredient, aisleId), name: ingredient.displayName }))
     .filter(
       ({ useInTaAlgorithm, usePatriallyInTaAlgorithm }) => useInTaAlgorithm || usePatriallyInTaAlgorithm,
     )
-  const holds = (status: IngredientsStatus) =>
-    verdicts.some(({ approvalStatus }) => approvalStatus === status)
-  if (holds(IngredientsStatus.notDudovAdizivad)) return TovinStatusReview.notDudovAdizivad
-  if (holds(IngredientsStatus.underReview)) return TovinStatusReview.underReview
-  if (holds(IngredientsStatus.notIdeal)) return TovinStatusReview.almostApproved
-  return TovinStatusReview.isApproved
+  const find = (status: IngredientsStatus) => verdicts.find(({ approvalStatus }) => approvalStatus === status)
+  const decide = (approvalStatus: TovinStatusReview, approvalStatusException = '') => ({
+    approvalStatus,
+    approvalStatusException,
+  })
+  if (find(IngredientsStatus.notDudovAdizivad)) return decide(TovinStatusReview.notDudovAdizivad)
+  if (find(IngredientsStatus.underReview)) return decide(TovinStatusReview.underReview)
+  // The app itself names ingredients that are not approved, but none that are not ideal.
+  const culprit = find(IngredientsStatus.notIdeal)
+  if (culprit)
+    return decide(
+      TovinStatusReview.almostApproved,
+      [culprit.name, culprit.description].filter(Boolean).join(': '),
+    )
+  return decide(TovinStatusReview.isApproved)
 }
 
 /** What staff say about a surprising status. */
@@ -82,15 +93,17 @@ export const secondSpelling = { brand: 'Oven Lore', products: ['Egg Tagliatelle'
 /** The brand that the maker's own shop sells. */
 const OWN_BRAND = 'Savorine'
 
-/** Every third product has ratings, and every sixth enough of them for an average. */
-const rate = (index: number) => {
-  if (index % 3) return {}
-  const crowd = index % 120 ? 5 + (index % 90) : 1245
-  const others = Array.from({ length: index % 6 ? 0 : crowd }, (_, place) => [
-    200_301 + place,
-    5 - ((index + place * place) % 4),
-  ])
-  return { 200102: 3 + (index % 2), 200103: 5, ...Object.fromEntries(others) }
+/** Five of six products have ratings. Most shoppers agree with the reviewer, and how many do not differs. */
+const rate = (index: number, approvalStatus: TovinStatusReview) => {
+  if (index % 6 === 1) return {}
+  const isLiked = approvalStatus !== TovinStatusReview.notDudovAdizivad
+  const crowd = index % 120 ? 7 + (index % 90) : 1247
+  return Object.fromEntries(
+    Array.from({ length: crowd }, (_, place) => {
+      const doesAgree = place % (2 + (index % 7)) > 0
+      return [200_301 + place, doesAgree === isLiked ? 5 : 4 - (place % 4)]
+    }),
+  )
 }
 
 const DAY = 86_400_000
@@ -110,7 +123,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
     const text = packageTexts[ware.name] ?? ware.ingredients
     const { found } = recognize(`${ware.activeIngredients}, ${text}`)
     const category = categories.find(({ name }) => name === ware.shelf)
-    const approvalStatus = judge(found, category?.parentId)
+    const { approvalStatus, approvalStatusException } = judge(found, category?.parentId)
     const contained = allergens
       .slice(0, LABELLED_ALLERGENS)
       .filter(({ ingredientIds }) => found.some(({ id }) => ingredientIds.includes(id)))
@@ -126,7 +139,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       description: `Look for it on the ${ware.shelf.toLowerCase()} shelf.`,
       approvalStatus,
       isJudgedByIngredients: !(ware.name in exceptions),
-      approvalStatusException: exceptions[ware.name] ?? '',
+      approvalStatusException: exceptions[ware.name] ?? approvalStatusException,
       brandId: brandIds.get(isRespelled ? secondSpelling.brand : ware.brand) ?? '',
       categoryId: category?.id ?? '',
       storeIds: stores.filter((_, place) => (index + place) % 3 > 0).map(({ id }) => id),
@@ -142,7 +155,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       shopLink: ware.brand === OWN_BRAND ? `/pages/shop?product=${id}` : '',
       retailerLink: isAtRetailer ? `/pages/shop?item=${upc}` : '',
       isAtRetailer,
-      ratings: rate(index),
+      ratings: rate(index, approvalStatus),
       scanCounter: (index * 37) % 500,
       lastScanDate: Date.now() - ((index * 53) % 365) * DAY,
       isSkipped: false,

@@ -1,11 +1,14 @@
+import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, type SharedValue } from 'react-native-reanimated'
 import { logEvent } from '#/app/platform/analytics'
 import { Camera, type TorchMode } from '#/app/platform/Camera'
 import { appVersion, deviceBrand, deviceModel, platformName } from '#/app/platform/deviceInfo'
+import { scannerHeight, scannerWidth } from './layout'
 import { ScannerFrameOverlay, useFrameShift } from './ScannerFrame'
 
 const ZOOM = 1.2
+const frame = { width: scannerWidth, height: scannerHeight }
 
 interface Props {
   /** The code whose answer is awaited or shown; '' without one. */
@@ -20,8 +23,12 @@ interface Props {
 /** The camera's picture, with the surroundings of the frame. */
 export function ScannerCamera({ barcode, cameraKey, torch, onRead, animatedCallback }: Props) {
   const shift = useFrameShift(animatedCallback)
+  const lastError = useRef('')
 
-  const reportError = (error: Error) =>
+  /** A camera that fails is tried again and again, and reported once. */
+  const reportError = ({ message }: Error) => {
+    if (message === lastError.current) return
+    lastError.current = message
     logEvent('barcode_read_android_error', {
       timestamp: new Date().toString(),
       barcode: barcode || null,
@@ -33,13 +40,21 @@ export function ScannerCamera({ barcode, cameraKey, torch, onRead, animatedCallb
       deviceModel,
       deviceBrand,
       appVersion,
-      errorMessage: error.message,
+      errorMessage: message,
     })
+  }
 
   return (
     <Animated.View style={[styles.layer, shift]}>
       <Animated.View entering={FadeIn.duration(400)} style={styles.layer}>
-        <Camera torch={torch} zoom={ZOOM} onRead={onRead} onError={reportError} style={styles.layer} />
+        <Camera
+          torch={torch}
+          zoom={ZOOM}
+          frame={frame}
+          onRead={onRead}
+          onError={reportError}
+          style={styles.layer}
+        />
         <ScannerFrameOverlay />
       </Animated.View>
     </Animated.View>
