@@ -23,6 +23,8 @@ interface Props<Item> {
   hasFields?: boolean
   /** Whether the first page could not be loaded. */
   hasFailed?: boolean
+  /** Tells that, in place of the usual words. */
+  failureText?: string
   /** How near its end the list asks for the next page, in screens. */
   reach?: number
   /** Scrolls with the items, above them. */
@@ -31,7 +33,6 @@ interface Props<Item> {
   footer?: ReactElement
   /** Shown in place of the items. */
   loading?: ReactElement
-  failed?: ReactElement
   empty?: ReactElement
   contentStyle?: StyleProp<ViewStyle>
   onScroll?: ScrollViewProps['onScroll']
@@ -49,11 +50,11 @@ export function PagedList<Item>({
   isRefreshable = true,
   hasFields = false,
   hasFailed = Boolean(paging.errorCounter),
+  failureText,
   reach = 0.2,
   header,
   footer,
   loading = <Loader />,
-  failed = <Failure retry={() => load({ isInitialFetching: true })} />,
   empty,
   contentStyle,
   onScroll,
@@ -64,6 +65,11 @@ export function PagedList<Item>({
   // Staff decisions can empty the list while the server has more items.
   const isGoingOn = items.length === 0 && paging.isNextDue && !paging.isFinished && !paging.errorCounter
   const isLoading = paging.isInitialFetching || paging.isSearching || isUntouched || isGoingOn
+
+  // While people pull to refresh, it is no longer true.
+  const failure = paging.isRefreshing ? undefined : (
+    <Failure text={failureText} retry={() => load({ isInitialFetching: true })} />
+  )
 
   return (
     <FlashList
@@ -89,7 +95,7 @@ export function PagedList<Item>({
         ) : undefined
       }
       ListHeaderComponent={header}
-      ListEmptyComponent={isLoading ? loading : hasFailed ? failed : empty}
+      ListEmptyComponent={isLoading ? loading : hasFailed ? failure : empty}
       ListFooterComponent={
         <>
           {!isLoading && items.length > 0 && foot}

@@ -4,15 +4,16 @@ import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-na
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import type { BrowsingRoutes } from '#/features/explore/routes'
 import { VideoRows } from '#/features/explore/stores/VideoRows'
 import { lookupVideoLinks } from '#/features/explore/stores/videoLinks'
-import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
 import { Strip } from '#/features/product/strips/Strip'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { Image } from '#/ui/Image'
 import { Loader } from '#/ui/Loader'
@@ -131,14 +132,13 @@ function CategoryProducts({ category: { id, name } }: { category: Category }) {
   const navigation = useAppNavigation<'CategoryDetails'>()
   const dispatch = useAppDispatch()
   const { askForFavorites, signUpPrompt } = useSignUpPrompt('categoryDetailsCarousel')
-  const { products, isFetching } = useAppSelector(activeCategoryOf(id))
-  useLoadOnFocus(products.length === 0, () =>
-    dispatch(getCategoryProductsActions.request({ id, size: PREVIEW_SIZE })),
-  )
+  const { products, isFetching, errorCounter } = useAppSelector(activeCategoryOf(id))
+  const load = () => dispatch(getCategoryProductsActions.request({ id, size: PREVIEW_SIZE }))
+  useKeepLoaded(products.length === 0 && !isFetching, load)
   useLayoutAnimation(isFetching, products)
 
   if (isFetching) return <Loader customStyles={styles.loader} />
-  if (products.length === 0) return null
+  if (products.length === 0) return errorCounter > 0 ? <Failure retry={load} /> : null
 
   return (
     <View style={styles.section}>

@@ -10,9 +10,9 @@ import { Polls } from '#/features/explore/polls/Polls'
 import type { ExploreRoutes } from '#/features/explore/routes'
 import { showCameraAlert } from '#/features/scan/scanner/showCameraAlert'
 import { BaseStyle } from '#/ui/BaseStyle'
-import { Loader } from '#/ui/Loader'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { AllergensBanner } from './AllergensBanner'
+import { AwaitedContents } from './AwaitedContents'
 import { BrowseList } from './BrowseList'
 import { HomeHeader } from './HomeHeader'
 import { PrivacyPolicyModal } from './PrivacyPolicyModal'
@@ -38,7 +38,7 @@ export function ExploreScreen() {
     >
       <HomeHeader scrollOffset={scrollOffset} askToSignUp={askToSignUp} />
       {sections.length === 0 ? (
-        <Loader />
+        <AwaitedContents />
       ) : (
         <Animated.ScrollView
           onScroll={followScroll}

@@ -3,13 +3,11 @@ import { shallowEqual } from 'react-redux'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useExistingUser } from '#/app/session/useExistingUser'
-import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
-import { promotionsRequest } from '#/features/explore/promotions/promotions'
+import { useAppSelector } from '#/app/store/useAppSelector'
 import { useFavoriteStoresFirst } from '#/features/explore/stores/favoriteStores'
-import { useLoadWhileMissing } from '#/features/explore/useLoadWhileMissing'
 import { areListsLoading, contentsOf, isAnythingLoading } from './contents'
 import { type Contents, sectionsOf } from './sections'
-import { exploreScreenRequest } from './shoppingGuide'
+import { useLoadContents } from './useLoadContents'
 
 /** The catalogue's sections on the home, and their load. */
 export function useExplore() {
@@ -17,13 +15,7 @@ export function useExplore() {
   const contents = useContents()
   const sections = sectionsOf(contents, navigation)
   const { isRefreshing, refresh } = useRefresh()
-  const hasFailed = useAppSelector(
-    ({ auth, explore }) =>
-      !auth.isFetching && !explore.isFetching && (explore.isFinished || auth.error !== null),
-  )
-
   useLayoutAnimation(contents)
-  useLoadWhileMissing(sections.length === 0 && hasFailed, refresh)
 
   return { sections, isRefreshing, refresh }
 }
@@ -49,7 +41,7 @@ const useHeld = <Value>(value: Value, isHeld: boolean) => {
 }
 
 const useRefresh = () => {
-  const dispatch = useAppDispatch()
+  const load = useLoadContents()
   const isGuideLoading = useAppSelector(state => state.explore.isFetching)
   const isLoading = useAppSelector(areListsLoading)
 
@@ -58,8 +50,7 @@ const useRefresh = () => {
   if (isAskedFor && !isGuideLoading) setIsAskedFor(false)
 
   const refresh = () => {
-    dispatch(exploreScreenRequest())
-    dispatch(promotionsRequest())
+    load()
     setIsAskedFor(true)
   }
   return { isRefreshing: isLoading || isAskedFor, refresh }

@@ -1,11 +1,12 @@
 import type { RouteProp } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { Id } from '#/app/ids'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import type { BrowsingRoutes } from '#/features/explore/routes'
-import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { Loader } from '#/ui/Loader'
 import { useTopVeil } from '#/ui/useTopVeil'
@@ -27,7 +28,7 @@ export const StoreDetailsPage = ({ route: { params } }: Props) => (
 
 /** One store: its aisles, its videos, and a search in it. */
 function StorePage({ id, ...known }: BrowsingRoutes['StoreDetails']) {
-  const store = useStoreDetails(id)
+  const { store, isLoading, load } = useStoreDetails(id)
   const name = known.name || store?.name || ''
   const search = useStoreScreen({ name })
   const { isSearchActive } = search
@@ -48,7 +49,13 @@ function StorePage({ id, ...known }: BrowsingRoutes['StoreDetails']) {
         >
           <StoreHeader name={name} image={known.image || store?.image} search={search} />
           <View style={[styles.tabs, isSearchActive && styles.hidden]}>
-            {name === '' ? <Loader /> : <StoreTabs id={id} name={name} scrollPlace={scrollPlace} />}
+            {name !== '' ? (
+              <StoreTabs id={id} name={name} scrollPlace={scrollPlace} />
+            ) : isLoading ? (
+              <Loader />
+            ) : (
+              <Failure retry={load} />
+            )}
           </View>
           {isSearchActive && <SearchResults storeName={name} search={search} />}
         </ScrollView>
@@ -65,9 +72,10 @@ function StorePage({ id, ...known }: BrowsingRoutes['StoreDetails']) {
 
 const useStoreDetails = (id: Id) => {
   const dispatch = useAppDispatch()
-  const { store, isFetchingDetails } = useAppSelector(activeStoreOf(id))
-  useLoadOnFocus(!store && !isFetchingDetails, () => dispatch(getStoreDetailsActions.request({ id })))
-  return store
+  const { store, isFetchingDetails: isLoading } = useAppSelector(activeStoreOf(id))
+  const load = () => dispatch(getStoreDetailsActions.request({ id }))
+  useKeepLoaded(!store && !isLoading, load)
+  return { store, isLoading, load }
 }
 
 const styles = StyleSheet.create({

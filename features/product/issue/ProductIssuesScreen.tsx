@@ -5,7 +5,7 @@ import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
 import { authHeader } from '#/app/api/headers'
-import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { GENERAL_FAILURE, reasonOf, type ServerReply, succeeded } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
@@ -78,7 +78,7 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
           <IssuesListOptions withPhoto={isFromScanner} onSubmit={submit} />
         </BackdropGradientWrapper>
       </ScrollView>
-      <Loader global isFetching={isFetching} />
+      <Loader global isFetching={isFetching} customStyles={styles.sending} />
     </BaseStyle>
   )
 }
@@ -120,13 +120,11 @@ const useIssueReport = (upc: string) => {
         headers: await authHeader(),
         body: buildForm(['upc', upc], ['issues', issues.join(',')]),
       })
-      if (succeeded(reply)) {
-        Toast('Your issue has been submitted!')
-        closeScreen()
-      }
+      if (!succeeded(reply)) throw reply
+      Toast('Your issue has been submitted!')
+      closeScreen()
     } catch (failure) {
-      if (session === currentSession())
-        showAlert(GENERAL_FAILURE, (failure as { description?: string } | undefined)?.description)
+      if (session === currentSession()) showAlert(GENERAL_FAILURE, reasonOf(failure as ServerReply))
     }
     setIsFetching(false)
   })
@@ -140,4 +138,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: 16 },
   ingredients: { marginTop: 12 },
   issues: { paddingBottom: 32 },
+  /** People can leave, however long the answer takes. */
+  sending: { pointerEvents: 'none' },
 })

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
-import { GENERAL_FAILURE } from '#/app/api/replies'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
@@ -16,6 +15,7 @@ import { ProductListItem } from '#/staff/kit/lists/ProductListItem'
 import { ReorderList } from '#/staff/kit/lists/ReorderList'
 import { useSearchText } from '#/staff/kit/lists/useSearchText'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { Loader } from '#/ui/Loader'
 import { NoResults } from '#/ui/placeholders'
 import { useNextPage } from '#/ui/useNextPage'
@@ -53,7 +53,11 @@ export function SellableProductsScreen() {
           isReorderable={list.latestSortType === SHOP_ORDER && !list.latestSearchValue && !list.isRefreshing}
           footer={products.length > 0 ? foot : null}
           empty={
-            <NoResults subTitle={list.errorCounter ? `${GENERAL_FAILURE}. Try refresh page` : undefined} />
+            list.errorCounter ? (
+              <Failure retry={() => load({ isSearching: true, searchText: list.searchText })} />
+            ) : (
+              <NoResults />
+            )
           }
           onRefresh={() => load({ isRefreshing: true, searchText: list.searchText })}
           isRefreshing={list.isRefreshing}

@@ -67,12 +67,7 @@ export function ListScreen<Item>({
           load={load}
           paging={isStopped ? { ...paging, isFinished: true } : paging}
           empty={<NoResults subTitle={emptyText} />}
-          failed={
-            <NoResults
-              subTitle={`${GENERAL_FAILURE}. Try refresh page`}
-              retry={() => load({ isInitialFetching: true })}
-            />
-          }
+          failureText={`${GENERAL_FAILURE}. Try refresh page`}
           contentStyle={[styles.list, total !== undefined && styles.aboveTotal, contentStyle]}
         />
         <TotalProducts total={total} />
