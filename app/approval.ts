@@ -5,7 +5,7 @@ import { type Gradient, palette } from './theme/palette'
 /** How the app shows a status. Anything else that screens vary by status belongs here, as one more field. */
 interface ApprovalLook {
   name: string
-  /** In the filters of staff. */
+  /** In the filters of staff, and for screen readers after an ingredient. */
   shortName: string
   /** Played when a scan finds such a product. */
   sound?: 'approved' | 'notApproved'
@@ -18,6 +18,8 @@ interface ApprovalLook {
   background: string
   /** Gradient behind a product, from top to bottom. */
   strongGradient: Gradient
+  /** Behind white text on the strong gradient, if that is too pale for it. */
+  shadowColor?: string
   lightGradient: Gradient
 }
 
@@ -44,6 +46,7 @@ export const approvalLooks: Record<TovinStatusReview, ApprovalLook> &
     textColor: '#D49800',
     background: palette.almostApprovedProductDetailsBackground,
     strongGradient: ['#F6C000', '#FFDB87', '#FFFFFF'],
+    shadowColor: '#4A3000',
     lightGradient: ['#FFE174', '#FFF3D8', '#FFFFFF'],
   },
   [TovinStatusReview.underReview]: {
@@ -69,6 +72,7 @@ export const approvalLooks: Record<TovinStatusReview, ApprovalLook> &
   },
   /** Only ingredients can have this status. */
   [IngredientsStatus.notIdeal]: {
+    shortName: 'Not Ideal',
     badge: require('./Images/almost-approved-icon.png'),
   },
 }

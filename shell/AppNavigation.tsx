@@ -1,9 +1,12 @@
 import { CommonActions } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { getApprovalImage } from '#/app/approval'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { noBackOption, noHeaderNavigationOption } from '#/app/navigation/handle'
 import type { RootRoutes } from '#/app/navigation/routes'
+import { TovinStatusReview } from '#/app/statuses'
 import { useVerificationEmailTimer } from '#/features/account/verification/useVerificationEmailTimer'
+import { preloadImage } from '#/ui/Image'
 import { SplashScreen } from './SplashScreen'
 import { AppStackNavigator } from './stacks/AppStackNavigator'
 import { AuthStackNavigator } from './stacks/AuthStackNavigator'
@@ -31,9 +34,12 @@ const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<Ro
 
 const FIRST_LOOK = 1000
 
-/** Loads the remaining code while people look at their first screen, so that no tab waits for it later. */
+/** Loads what later screens need while people look at their first one, so that none of them waits for it. */
 const loadTheRest = () => {
-  setTimeout(() => loadLaterCode().catch(() => undefined), FIRST_LOOK)
+  setTimeout(() => {
+    loadLaterCode().catch(() => undefined)
+    for (const status of Object.values(TovinStatusReview)) preloadImage(getApprovalImage(status))
+  }, FIRST_LOOK)
 }
 
 /** The app's modes: splash, welcome, the tabs, sign-in, forced update and policy update. */

@@ -22,7 +22,8 @@ test('a new allergen warns the shopper who has it, and a deleted one is gone', a
   await openDictionary(page, 'Admin Panel')
 
   await press(page, 'Add allergen')
-  await field(page, 'Display Name').pressSequentially('Syrups')
+  await expect(field(page, 'Display Name')).toBeFocused()
+  await page.keyboard.type('Syrups')
   await openTab(page, 'My profile')
   await press(page, 'Add allergen')
   await expect(page.getByText('Related ingredients of allergen cannot be empty!')).toBeVisible()
@@ -67,7 +68,7 @@ test('a new allergen warns the shopper who has it, and a deleted one is gone', a
   await press(shopper, 'Save Changes')
   await expect(shopper.getByText('Allergens were saved successfully!')).toBeVisible()
   await shopper.goto(YOGURT)
-  await press(shopper, 'Fructose')
+  await press(shopper, 'High Fructose Corn Syrup, not approved')
   await expect(shopper.getByRole('dialog').getByRole('heading')).toHaveText([
     'This is your allergen',
     'High Fructose Corn Syrup',

@@ -22,7 +22,13 @@ test('an offer is added, put first, changed and deleted, and the home shows it s
   const offer = button(page, /^Quillberry/)
   const codes = button(page, /^Copy the promo code/)
   const newButton = page.getByRole('link', { name: 'Taste two', exact: true })
+  await backend.fault({ path: '/catalog/navigation/promotions', drop: true })
   await openTool(page, backend, 'promoted@work.example', 'Promotions')
+
+  // The home's offers lack those that are switched off: their order would go out incomplete.
+  await expect(page.getByText('Failed to load promotions.')).toBeVisible()
+  await dragRow(page, button(page, /^Fjellbrook/), button(page, /^Savorine/))
+  expect(await backend.requests('/promoteddataentry/promotion/priority')).toEqual([])
 
   await press(page, 'Add')
   await field(page, 'Promo name').fill('Quillberry')
@@ -113,7 +119,12 @@ test('the deal of the day changes, and a product comes to the front of the shop'
   await field(page, 'Shopping link').fill('https://shop.example/oats')
   await press(page, 'Save')
   await press(page, 'View Sellable Products List')
-  await press(page, 'Cancel')
+  await expect(field(page, 'Search for products')).toHaveValue('oat milk')
+  // Shoppers' home and this list are one: a refresh there ends the search.
+  await refreshHome(page)
+  await openTab(page, 'My profile')
+  await expect(field(page, 'Search for products')).toHaveValue('')
+  await expect(button(page, 'sorted by: Shop')).toBeVisible()
 
   // The product comes last, some pages down. Held at the top, it scrolls the list back to its start.
   await page.mouse.move(196, 500)

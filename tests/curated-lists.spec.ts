@@ -259,8 +259,15 @@ test('delivery links are hidden or made anew, and a curator learns what became o
   expect(renewed.map(({ name }) => name)).toEqual(['Movie Night Snacks', 'Pantry Basics', 'Summer Picnic'])
   expect(after.filter(list => list.isInstacartLinkActive)).toEqual([])
 
-  const save = { path: '/promoteddataentry/taList/update', times: 1 }
+  // Of two pressed lists, people want the second.
+  await backend.fault({ path: '/promoteddataentry/taList/*', times: 1, held: true })
+  await press(page, 'Summer Picnic')
+  await expect(page.getByLabel('Loading')).toBeVisible()
   await press(page, 'Pantry Basics')
+  await backend.release()
+  await expect(nameField(page)).toHaveValue('Pantry Basics')
+
+  const save = { path: '/promoteddataentry/taList/update', times: 1 }
   await nameField(page).fill('')
   await press(page, 'Update')
   await expectAlert(page, '["Please enter a name"]')

@@ -39,9 +39,13 @@ test('an ingredient that is turned down takes a product along, and a full sync l
   await entry(page, 'Agave Syrup').waitFor()
 
   await press(page, 'Add ingredient')
+  await expect(field(page, 'Name')).toBeFocused()
   await press(page, 'Add ingredient')
   await expect(page.getByText('Please specify the name of ingredient!')).toBeVisible()
   await field(page, 'Name').pressSequentially('Date Sirup')
+  await expect(
+    page.getByRole('button', { expanded: true }).or(entry(page, 'Agave Syrup')).first(),
+  ).toHaveText(/^Date Sirup/)
   await openTab(page, 'My profile')
   await press(page, 'Category, Food & Drink')
   await page.getByRole('radio', { name: 'Home & Pets' }).click()
@@ -68,8 +72,12 @@ test('an ingredient that is turned down takes a product along, and a full sync l
   await expectAlert(page, 'Something went wrong')
   await expect(page.getByText('new', { exact: true })).toHaveCount(0)
 
+  await search(page, 'dates')
+  await expect(entry(page, 'Agave Syrup')).toHaveCount(0)
   await sync('Sync ingredients and products')
   await expectAlert(page, 'Sync started successfully')
+  await expect(button(page, 'Dates')).toBeVisible()
+  await expect(entry(page, 'Agave Syrup')).toHaveCount(0)
   expect((await backend.requests(SAVE)).slice(-2).map(({ json }) => json)).toEqual([
     {
       created: [

@@ -40,6 +40,8 @@ test('a product keeps each correction and its new photo, wherever it is opened a
   await expect(button(page, bisque)).toBeVisible()
   await press(page, 'Go back')
   await press(page, /^Edit Items/)
+  // Without a name, a product goes by its barcode.
+  await expect(button(page, /^\d{13} /).first()).toBeVisible()
   await pick(page, /^sorted by/, 'Scan')
   await press(page, bisque)
 
@@ -55,8 +57,10 @@ test('a product keeps each correction and its new photo, wherever it is opened a
   await expectAlert(page, 'No category assigned')
   await press(page, 'Save')
   await press(page, 'Assign Category')
-  await press(page, /^Subcategory,/)
-  await press(page, 'Bread')
+  for (const choice of ['Cancel', 'Bread']) {
+    await press(page, /^Subcategory,/)
+    await press(page.getByRole('dialog'), choice)
+  }
   await press(page, 'Save')
   await press(page, 'View Edit Items List')
   const form = (await backend.requests('/admin/product/update'))[0]?.form ?? []
@@ -72,7 +76,7 @@ test('a product keeps each correction and its new photo, wherever it is opened a
   const picture = `product/${saved.upc}-large`
   const photo = await readPicture(backend, picture)
 
-  await press(page, bisque)
+  await press(page, /^Lentil Bisque/)
   await expect(name).toHaveValue('Lentil Bisque')
   await field(page, 'Claims').fill('Vegan')
   await press(page, 'Save')
@@ -80,7 +84,8 @@ test('a product keeps each correction and its new photo, wherever it is opened a
 
   await press(page, wraps)
   await press(page, 'Skip')
-  await press(page, 'Go to Next Item')
+  await expect(button(page, 'Go to Next Item')).toBeFocused()
+  await page.keyboard.press('Enter')
   await expect(field(page, 'Claims')).toHaveValue('Vegan')
   await field(page, 'Labels').fill('Organic')
   await press(page, 'Save')
@@ -143,7 +148,7 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
   await expect(name).toHaveCount(0)
   await press(page, 'Cancel')
   await backend.release()
-  await press(page, wraps)
+  await press(page, /^Spinach Wraps/)
   await expect(name).toHaveValue('Spinach Wraps')
   expect(await backend.requests(SAVE)).toHaveLength(3)
 
@@ -153,7 +158,7 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
   await expect(name).toHaveValue(bisque)
   await press(page, 'Save')
   await press(page, 'View Edit Items List')
-  await press(page, wraps)
+  await press(page, /^Spinach Wraps/)
   await backend.fault({ path: '/employee/product/id/*', times: 2, status: 500, json: {} })
   await press(page, 'Save')
   await press(page, 'Skip and Go to Next Item')
@@ -243,6 +248,9 @@ test('whoever goes on from product to product meets the whole list, though a pag
     await expect(isOver).toBeVisible({ visible: count === 12 })
     if (count === 3) await goOn.click()
     await expect(failed).toBeHidden()
+    // Enter goes on, but doesn't begin again.
+    if (count < 12) await expect(goOn).toBeFocused()
+    else await expect(goOn).not.toBeFocused()
     await goOn.click()
     await expect(page.getByRole('dialog')).toBeHidden()
   }

@@ -55,6 +55,32 @@ test('the header shrinks as the content scrolls under it', async ({ page }) => {
   }
 })
 
+test('in the bar of a form every title is whole, and a press goes to the nearest action', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 852 })
+  await openPage(page, 'Form headers')
+  const edges = async (place: Locator) => {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {}
+    return { left: x, right: x + width, middle: y + height / 2 }
+  }
+  for (const title of await page.getByRole('heading').all()) {
+    const [line, text] = [await edges(title), await edges(title.locator('span'))]
+    expect(text.right, `${await title.textContent()}`).toBeLessThanOrEqual(line.right + 0.5)
+  }
+
+  const cancel = await edges(page.getByText('Cancel', { exact: true }).first())
+  const skip = await edges(page.getByText('Skip', { exact: true }).first())
+  const border = (cancel.right + skip.left) / 2
+  for (const [x, deed] of [
+    [border - 2, 'Left'],
+    [border + 2, 'Skipped'],
+  ] as const) {
+    await page.mouse.click(x, cancel.middle)
+    await expect(page.getByText(deed, { exact: true })).toBeVisible()
+  }
+})
+
 test('only its buttons close the sign-up prompt', async ({ page }) => {
   await openPage(page, 'Prompts')
   await pressEnter(page, 'scanHistory')
@@ -97,7 +123,6 @@ test('a staff list loads once for each change of its order, filter or search', a
   await expect(loads).toHaveText('by date, only approved 100087')
 
   await search.fill('oat')
-  await search.fill('')
   await press(page, 'Cancel')
   await expect(loads).toHaveText('by date, only approved 100087, oat, everything')
 })
@@ -274,9 +299,11 @@ test('a camera that does not start says why', async ({ page }) => {
 
 test('choices and switches are worked with the keyboard', async ({ page }) => {
   await openPage(page, 'Choices')
+  const peanuts = page.getByRole('checkbox', { name: 'Peanuts' })
+  await peanuts.waitFor()
   await page.keyboard.press('Tab')
   await page.keyboard.press('Space')
-  await expect(page.getByRole('checkbox', { name: 'Peanuts' })).toBeChecked()
+  await expect(peanuts).toBeChecked()
   await expect(page.getByText('Peanuts: yes')).toBeVisible()
 
   const approvedOnly = page.getByRole('switch', { name: 'Approved only' })

@@ -84,6 +84,20 @@ test('an allergen is saved after two failed attempts, and marked in the guide', 
   await expect(page.getByText('This is your allergen')).toBeHidden()
 })
 
+test('whoever leaves while the allergens are being saved learns that they were not', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend, SHOPPER)
+  await openMenu(page, 'Update Allergens')
+  await page.getByRole('checkbox', { name: 'Tree Nuts' }).click()
+  await backend.fault({ method: 'POST', path: ALLERGENS, held: true, json: { status: 'failed' } })
+  await press(page, 'Save Changes')
+  await press(page, 'Go back')
+  await backend.release()
+  await expect(page.getByText('Not saved: Something went wrong')).toBeVisible()
+})
+
 test('a failed search can be repeated, and a pull to refresh repeats it too', async ({ page, backend }) => {
   await openSignedIn(page, backend, SHOPPER)
   await openTab(page, 'Ingredients')

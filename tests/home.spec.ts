@@ -75,7 +75,7 @@ test('an empty home loads again when somebody returns to it, and when the connec
 }) => {
   await backend.fault({ path: GUIDE, status: 500, times: 2 })
   await openSignedIn(page, backend)
-  await page.getByText('Something went wrong').waitFor()
+  await button(page, 'Try again').waitFor()
   await openTab(page, 'Search')
   await openTab(page, 'Home')
   await expect.poll(() => backend.requests(GUIDE)).toHaveLength(2)

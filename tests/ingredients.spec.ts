@@ -13,12 +13,14 @@ test('a pressed ingredient explains itself, and an allergen leads to the allerge
   await expect(page.getByText('Allergens', { exact: true })).toBeVisible()
 
   const bubble = page.getByRole('dialog')
-  await press(page, 'Fructose')
+  // Its first word speaks for all of them, and any of them can be pressed.
+  await expect(button(page, 'High Fructose Corn Syrup, not approved')).toHaveText(/^High\s*$/)
+  await page.getByText('Fructose', { exact: true }).click()
   await expect(bubble.getByRole('heading')).toHaveText('High Fructose Corn Syrup')
   await page.mouse.click(196, 20)
   await expect(bubble).toHaveCount(0)
 
-  await press(page, 'Red')
+  await press(page, 'Red 40, not approved')
   await expect(bubble.getByRole('heading')).toHaveText(['This is your allergen', 'Red 40'])
   const events = (await loggedEvents(page)).filter(({ name }) => name === 'ingredient_check')
   expect(events.map(({ params }) => params)).toEqual([
@@ -36,7 +38,7 @@ test('an allergen saved while its product is open is marked there', async ({ pag
   const PRODUCT = '/catalog/lookup/id/400006'
   await avoid(backend, SHOPPER, '600010')
   await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400006')}`)
-  await press(page, 'Red')
+  await press(page, 'Red 40, not approved')
   await page.getByRole('link', { name: 'edit Your Allergens' }).click()
   await page.getByRole('checkbox', { name: 'Milk' }).click()
 

@@ -18,6 +18,9 @@ test('a wrong product is reported once, after a refusal and a lost connection', 
   await backend.fault({ path: REPORT, status: 400, json: { description: 'Reported already' } })
   await press(page, 'Submit Issue')
   await expectAlert(page, 'Reported already')
+  await backend.fault({ path: REPORT, json: { status: 'failed', messages: ['No such product'] } })
+  await press(page, 'Submit Issue')
+  await expectAlert(page, 'No such product')
   await backend.fault({ path: REPORT, drop: true })
   await press(page, 'Submit Issue')
   await expectAlert(page, 'Something went wrong')
@@ -34,4 +37,15 @@ test('a wrong product is reported once, after a refusal and a lost connection', 
       ['issues', 'wrong_name,wrong_ingredients,incorrectly_approved,wrong_image'],
     ],
   ])
+})
+
+test('nobody has to wait for the answer to a report', async ({ page, backend }) => {
+  await openSignedIn(page, backend, 'admin@work.example', `/product/${obfuscateId('400006')}`)
+  await press(page, 'Report Issue')
+  await page.getByRole('checkbox', { name: 'Name' }).click()
+  await backend.fault({ path: REPORT, held: true })
+  await press(page, 'Submit Issue')
+  await page.getByRole('progressbar', { name: 'Loading' }).waitFor()
+  await press(page, 'Go back')
+  await expect(button(page, 'Report Issue')).toBeVisible()
 })

@@ -10,7 +10,7 @@ test('the weekly poll is answered once, at the second attempt', async ({ page, b
   await page.getByRole('radio', { name: 'Spices' }).click()
 
   // The poll is closed and opened again while the first vote is on its way.
-  await backend.fault({ path: VOTE, held: true, status: 500, json: { status: 'failed' }, times: 1 })
+  await backend.fault({ path: VOTE, held: true, json: { status: 'failed' }, times: 1 })
   await press(page, 'Submit')
   await press(page.getByRole('dialog'), 'Close')
   await press(page, 'Take a Weekly Poll')

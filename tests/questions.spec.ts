@@ -45,6 +45,10 @@ test('a poll is written, answered, changed and deleted', async ({ page, backend,
   await press(shopper, 'Submit')
   await expect(shopper.getByText('Thank you for completing the survey!')).toBeVisible()
 
+  await backend.fault({ path: '/admin/poll/*', times: 1, drop: true })
+  await press(page, 'Which grain?, current')
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await press(page, 'Go back')
   await press(page, 'Which grain?, current')
   await expect(page.getByText('100.00% (1)')).toBeVisible()
   await press(page, 'Remove Oats')

@@ -30,7 +30,7 @@ test('ingredients, brands, categories and stores are suggested, and each leads o
   await openSearch(page, backend)
   await searchField(page).pressSequentially('Honey')
   await press(page, 'Honey')
-  await expect(page.getByText('Sweet, but as bees made it.')).toBeVisible()
+  await expect(page.getByRole('dialog').getByText('Sweet, but as bees made it.')).toBeVisible()
   await page.keyboard.press('Escape')
 
   await press(page, 'Show more')
@@ -69,6 +69,21 @@ test('the last text has its suggestions, however slow the one before, and a chos
   const searches = (await loggedEvents(page)).filter(({ name }) => name === 'product_search')
   const params = { query: 'oat milk', searchType: 'search', userId: 200101, timestamp: expect.any(Date) }
   expect(searches.map(event => event.params)).toEqual([params, params])
+})
+
+test('a pressed suggestion shows that its page is on the way, and says if it does not come', async ({
+  page,
+  backend,
+}) => {
+  await openSearch(page, backend)
+  await searchField(page).pressSequentially('marlow')
+  await backend.fault({ path: '/catalog/navigation/brands/*', held: true, status: 500 })
+  await press(page, 'Marlow Market')
+  const loader = page.getByRole('progressbar', { name: 'Loading' })
+  await expect(loader).toBeVisible()
+  await backend.release()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(loader).toBeHidden()
 })
 
 test('a suggested page that loads slowly leaves people where they have gone meanwhile', async ({

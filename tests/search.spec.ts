@@ -69,6 +69,7 @@ test('a hundred products scroll by, and one that was opened leads back to its pl
 
   const last = button(page, results[99]?.name ?? '')
   await expect(last).toBeInViewport({ ratio: 0.5 })
+  await expect(last).toHaveAccessibleDescription(/Approved|Under Review/)
   const place = await last.boundingBox()
   await last.click()
   await press(page, 'Go back')

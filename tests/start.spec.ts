@@ -182,6 +182,7 @@ test('only a debug build can be switched to another server', async ({ page, back
   expect(asked).toEqual([])
 
   await backend.settings({ DEBUG_BUILD: 'true' })
+  await page.waitForFunction(() => localStorage.getItem('@device_id'))
   await page.evaluate(() => localStorage.removeItem('@device_id'))
   await page.reload()
   await expect.poll(() => asked).toContain('/pushNotification/saveToken')

@@ -47,7 +47,7 @@ test('an aisle that cannot be loaded leaves people where they are', async ({ pag
   await yogurts.waitFor()
   await backend.fault({ path: SEARCH, times: 1, status: 500, json: {} })
   await yogurts.click()
-  await expect.poll(async () => (await backend.requests(SEARCH)).length).toBe(2)
+  await expect(page.getByText('Something went wrong')).toBeVisible()
   await expect(page.getByRole('heading', { name: 'Dairy & Eggs' })).toBeVisible()
   await yogurts.click()
   await expect(page.getByRole('switch', { name: 'Tovin Approved' })).toBeVisible()

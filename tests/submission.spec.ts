@@ -57,6 +57,7 @@ test('a missing product is sent with photos from camera and library, and its cat
   await backend.fault({ path: REQUEST, delayMs: 500, json: { status: 'failed' } })
   await button(page, 'Submit').dblclick()
   await expect(button(page, '... Waiting')).toBeDisabled()
+  await expectAlert(page, 'Something went wrong')
   await press(page, 'Submit')
 
   await expect(page.getByText('Thank You!')).toBeVisible()

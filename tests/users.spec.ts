@@ -43,6 +43,11 @@ test('a user who is found gets a role for the next sign-in from an admin, and de
   await expect(page.getByText('Profile successfully updated')).toHaveCount(0)
   await backend.release()
   await expect(page.getByText('Profile successfully updated')).toBeVisible()
+  // The list shows everybody with the role again, and says so.
+  await press(page, 'Go back')
+  await expect(field(page, 'Search for users')).toHaveValue('')
+  await expect(button(page, 'filter by: Promoted Data Entry')).toBeVisible()
+  await expect(button(page, /Ravi Castell/)).toBeVisible()
 
   const manager = await browser.newPage({ baseURL: backend.url })
   await openSignedIn(manager, backend, 'shopper@home.example')

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors, Fonts } from '#/app/theme'
-import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { HeaderTitle } from './HeaderTitle'
 import { Image } from './Image'
 import { InternetConnectionModal } from './InternetConnectionModal'
@@ -74,8 +73,8 @@ export function HeaderForm({
         <Touchable
           aria-label={isBackIcon ? 'Go back' : isCrossCloseIcon ? 'Close' : leftActionName}
           activeOpacity={0.3}
-          hitSlop={HIT_SLOP_ALL_DIRECTIONS}
           onPress={() => (onCancel ? onCancel() : navigation?.goBack())}
+          style={[styles.action, isBackIcon && styles.atEdge]}
         >
           {isBackIcon ? (
             <Image source={require('#/app/Images/arrow-back.png')} resizeMode="contain" style={styles.back} />
@@ -111,7 +110,9 @@ export function HeaderForm({
           />
         )}
         <View style={styles.right}>
-          {rightAction ?? (
+          {rightAction ? (
+            <View style={styles.action}>{rightAction}</View>
+          ) : (
             <BarAction
               name={rightActionName}
               icon={rightActionIcon}
@@ -143,8 +144,8 @@ function BarAction({ name, icon, textStyle, disabled, onPress }: BarActionProps)
       aria-label={name}
       aria-hidden={!onPress}
       disabled={disabled || !onPress}
-      hitSlop={HIT_SLOP_ALL_DIRECTIONS}
       onPress={onPress}
+      style={styles.action}
     >
       <View style={!onPress ? styles.hidden : disabled && styles.dimmed}>
         {icon ?? <BarText style={textStyle}>{name}</BarText>}
@@ -160,29 +161,34 @@ const BarText = ({ style, children }: { style: StyleProp<TextStyle>; children: s
   </Text>
 )
 
+/** How far an action takes touches beyond its text or icon. Neighbours are at least twice as far apart. */
+const ROOM = 6
+
 const styles = StyleSheet.create({
   bar: {
     height: heightOfHeaderForm,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 16,
+    paddingHorizontal: 16 - ROOM,
     borderBottomWidth: 1,
     borderBottomColor: Colors.borderColor,
     backgroundColor: Colors.white,
   },
-  back: { width: 30, height: 30, marginLeft: -16, zIndex: 1 },
-  cross: { width: 48, height: 16, left: -16 },
+  action: { height: '100%', justifyContent: 'center', paddingHorizontal: ROOM },
+  atEdge: { marginLeft: ROOM - 16, paddingLeft: 0 },
+  back: { width: 30, height: 30 },
+  cross: { width: 16, height: 16 },
   plainAction: { color: Colors.underReview, fontSize: Fonts.size.input },
   title: {
     flexShrink: 1,
-    paddingHorizontal: 5,
+    marginHorizontal: 5,
     color: Colors.title,
     fontSize: Fonts.size.h2,
     fontWeight: Fonts.weight.semiBold,
   },
-  right: { flexDirection: 'row', alignItems: 'center' },
-  submit: { minWidth: 60, color: Colors.accent, fontSize: Fonts.size.input, textAlign: 'right' },
+  right: { height: '100%', flexDirection: 'row', alignItems: 'center' },
+  submit: { minWidth: 60 - 2 * ROOM, color: Colors.accent, fontSize: Fonts.size.input, textAlign: 'right' },
   dimmed: { opacity: 0.5 },
   hidden: { opacity: 0 },
 })

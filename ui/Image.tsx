@@ -38,8 +38,11 @@ const uncachedAddress = (address: string, moment: number) => {
   return Platform.OS === 'web' && fresh.startsWith(cachelessOrigin) ? `${fresh}?${moment}` : fresh
 }
 
-/** Fetches a picture before it shows. */
-export const preloadImage = (address: string) => ImageView.prefetch(address)
+/** Fetches a picture before it shows. Phones have the app's own ones at hand. */
+export const preloadImage = (source: ImageSourcePropType) => {
+  const picture = sharpen(source)
+  if (hasAddress(picture)) ImageView.prefetch(picture.uri)
+}
 
 /** Decorative for screen readers unless it has an `accessibilityLabel`. */
 export function Image({ source, defaultSource, accessibilityLabel = '', ...rest }: Props) {

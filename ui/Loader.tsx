@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react'
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 interface Props {
@@ -8,16 +9,35 @@ interface Props {
   customStyles?: StyleProp<ViewStyle>
 }
 
-export function Loader({ isFetching = true, global, size = 'large', customStyles }: Props) {
-  if (!isFetching) return null
+/** A short wait shows no spinner, which would only flash. One that covers its parent shows at once. */
+export const Loader = ({ isFetching = true, ...wait }: Props) => isFetching && <Waiting {...wait} />
 
+function Waiting({ global, size = 'large', customStyles }: Props) {
+  const isLong = useIsLongWait()
   return (
     <View style={[styles.container, global && StyleSheet.absoluteFill, customStyles]}>
-      <ActivityIndicator size={size} color="gray" accessibilityLabel="Loading" />
+      <ActivityIndicator
+        size={size}
+        color="gray"
+        accessibilityLabel="Loading"
+        style={!global && !isLong && styles.unseen}
+      />
     </View>
   )
 }
 
+const SHORT_WAIT_MS = 200
+
+const useIsLongWait = () => {
+  const [isLong, setIsLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), SHORT_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return isLong
+}
+
 const styles = StyleSheet.create({
+  unseen: { opacity: 0 },
   container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { Fragment, type ReactElement, type Ref } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { PullToRefresh } from '#/app/platform/PullToRefresh'
 import type { Paging } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
@@ -23,6 +23,8 @@ interface Props<Item> {
   hasFields?: boolean
   /** Whether the first page could not be loaded. */
   hasFailed?: boolean
+  /** Tells that, in place of the usual words. */
+  failureText?: string
   /** How near its end the list asks for the next page, in screens. */
   reach?: number
   /** Scrolls with the items, above them. */
@@ -31,9 +33,9 @@ interface Props<Item> {
   footer?: ReactElement
   /** Shown in place of the items. */
   loading?: ReactElement
-  failed?: ReactElement
   empty?: ReactElement
   contentStyle?: StyleProp<ViewStyle>
+  onScroll?: ScrollViewProps['onScroll']
   ref?: Ref<FlashListRef<Item>>
 }
 
@@ -48,13 +50,14 @@ export function PagedList<Item>({
   isRefreshable = true,
   hasFields = false,
   hasFailed = Boolean(paging.errorCounter),
+  failureText,
   reach = 0.2,
   header,
   footer,
   loading = <Loader />,
-  failed = <Failure retry={() => load({ isInitialFetching: true })} />,
   empty,
   contentStyle,
+  onScroll,
   ref,
 }: Props<Item>) {
   const { loadMore, foot } = useNextPage(paging, load)
@@ -62,6 +65,11 @@ export function PagedList<Item>({
   // Staff decisions can empty the list while the server has more items.
   const isGoingOn = items.length === 0 && paging.isNextDue && !paging.isFinished && !paging.errorCounter
   const isLoading = paging.isInitialFetching || paging.isSearching || isUntouched || isGoingOn
+
+  // While people pull to refresh, it is no longer true.
+  const failure = paging.isRefreshing ? undefined : (
+    <Failure text={failureText} retry={() => load({ isInitialFetching: true })} />
+  )
 
   return (
     <FlashList
@@ -73,6 +81,7 @@ export function PagedList<Item>({
       numColumns={columns}
       onEndReached={loadMore}
       onEndReachedThreshold={reach}
+      onScroll={onScroll}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets={hasFields}
       // After a refresh people see what is new at the top.
@@ -86,7 +95,7 @@ export function PagedList<Item>({
         ) : undefined
       }
       ListHeaderComponent={header}
-      ListEmptyComponent={isLoading ? loading : hasFailed ? failed : empty}
+      ListEmptyComponent={isLoading ? loading : hasFailed ? failure : empty}
       ListFooterComponent={
         <>
           {!isLoading && items.length > 0 && foot}

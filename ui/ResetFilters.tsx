@@ -11,6 +11,7 @@ export const ResetFilters = ({ disabled, onPress }: Props) => (
   <Button
     link
     disabled={disabled}
+    hitSlop={HALF_WAY_TO_NEIGHBOURS}
     onPress={onPress}
     btnStyle={styles.button}
     textStyle={[styles.text, disabled && styles.disabled]}
@@ -18,6 +19,9 @@ export const ResetFilters = ({ disabled, onPress }: Props) => (
     Reset Filters
   </Button>
 )
+
+/** They stand above and below, 12 away. */
+const HALF_WAY_TO_NEIGHBOURS = { top: 6, bottom: 6 }
 
 const styles = StyleSheet.create({
   button: { width: 'auto', paddingHorizontal: 0, opacity: 1 },

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
+import { TOUCH_SIZE } from '#/app/theme/hitSlop'
 import { Touchable, type TouchableProps } from './Touchable'
 
 /** The buttons of headers: a white circle around an icon. */
 export const RoundButton = ({ style, ...rest }: TouchableProps) => (
-  <Touchable {...rest} style={[styles.circle, style]} />
+  <Touchable hitSlop={Math.max(0, TOUCH_SIZE - diameter) / 2} {...rest} style={[styles.circle, style]} />
 )
 
 const diameter = 30 + 10 * Fonts.fontScale

@@ -16,10 +16,10 @@ interface Props {
   /** Called with each change of the text, also when the cross clears it. */
   onChangeText: (text: string) => void
   /** Called with each typed text. */
-  onSearch: (text: string) => void
+  onSearch?: (text: string) => void
   /** Called by the magnifier and the keyboard's search key. Without it the magnifier calls `onSearch`. */
   onSubmit?: (text: string) => void
-  onFocus: () => void
+  onFocus?: () => void
   onCancel: () => void
   /** Makes the field lower, with smaller letters. */
   isCompact?: boolean
@@ -39,6 +39,7 @@ export function SearchRow({
 }: Props) {
   const fieldRoom = useAnimatedStyle(() => ({ marginRight: withTiming(isActive ? CANCEL_WIDTH : 0) }))
   const cancelLook = useAnimatedStyle(() => ({ opacity: withTiming(isActive ? 1 : 0) }))
+  const start = onSubmit ?? onSearch
 
   return (
     <View style={styles.row}>
@@ -67,9 +68,9 @@ export function SearchRow({
           onSubmitEditing={() => onSubmit?.(text)}
           onChangeText={typed => {
             onChangeText(typed)
-            onSearch(typed)
+            onSearch?.(typed)
           }}
-          onSearch={() => (onSubmit ?? onSearch)(text)}
+          onSearch={start && (() => start(text))}
           onClear={() => onChangeText('')}
           style={!isCompact && styles.field}
           inputStyle={isCompact ? styles.compactInput : styles.input}

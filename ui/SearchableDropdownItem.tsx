@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { getApprovalImage } from '#/app/approval'
 import type { TovinStatusReview } from '#/app/statuses'
 import { Colors, Fonts } from '#/app/theme'
@@ -18,6 +18,7 @@ interface Props {
   withStatus?: boolean
   approvalStatus?: TovinStatusReview
   scanCounter?: number | null
+  /** Left out if the row cannot be chosen: it then keeps no room for a mark. */
   chosen?: boolean
   /** Chosen before the picker opened. */
   defaultChosen?: boolean
@@ -30,6 +31,8 @@ interface Props {
   isEnabled?: boolean
   /** The row is being dragged. */
   isActive?: boolean
+  /** What the row stands for is being loaded. */
+  isOpening?: boolean
   onPress?: () => void
   onLongPress?: () => void
   containerStyles?: StyleProp<ViewStyle>
@@ -46,7 +49,7 @@ export function SearchableDropdownItem({
   withStatus = false,
   approvalStatus,
   scanCounter,
-  chosen = false,
+  chosen,
   defaultChosen = false,
   activeCheckIconColor = Colors.accent,
   disabledCheckIconColor = Colors.frost,
@@ -54,14 +57,16 @@ export function SearchableDropdownItem({
   disabled = false,
   isEnabled = true,
   isActive = false,
+  isOpening = false,
   onPress,
   onLongPress,
   containerStyles,
   imageWrapperStyles,
 }: Props) {
+  const isMarked = Boolean(chosen || defaultChosen)
   return (
     <Touchable
-      aria-selected={chosen || defaultChosen}
+      aria-selected={isMarked}
       disabled={disabled}
       onPress={onPress}
       onLongPress={onLongPress}
@@ -106,11 +111,12 @@ export function SearchableDropdownItem({
           </Text>
         </View>
       )}
-      {(chosen || defaultChosen || selectionMode) && (
+      {isOpening && <ActivityIndicator color="gray" accessibilityLabel="Loading" style={styles.check} />}
+      {(chosen !== undefined || defaultChosen || selectionMode) && (
         <CheckCircle
           size={30}
           color={chosen && !defaultChosen ? activeCheckIconColor : disabledCheckIconColor}
-          style={styles.check}
+          style={[styles.check, !isMarked && !selectionMode && styles.unmarked]}
         />
       )}
     </Touchable>
@@ -160,4 +166,5 @@ const styles = StyleSheet.create({
   count: { color: Colors.destructive, fontWeight: Fonts.weight.bold },
   highCount: { color: Colors.accent },
   check: { marginLeft: 10 },
+  unmarked: { opacity: 0 },
 })

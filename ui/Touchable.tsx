@@ -3,12 +3,14 @@ import { HitSlop } from '#/app/platform/HitSlop'
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'role' | 'accessibilityRole'> {
   role?: 'button' | 'checkbox' | 'link' | 'radio' | 'tab'
+  /** For browsers: the `id` of what describes it. Phones read out `accessibilityValue`. */
+  'aria-describedby'?: string
 }
 
 /** What people press. React Native's own would tell screen readers no `role` on phones. */
-export const Touchable = ({ role = 'button', children, ...rest }: TouchableProps) => (
+export const Touchable = ({ role = 'button', activeOpacity = 0.7, children, ...rest }: TouchableProps) => (
   // biome-ignore lint/correctness/noRestrictedElements: the one place that may
-  <TouchableOpacity accessibilityRole={role} {...rest}>
+  <TouchableOpacity accessibilityRole={role} activeOpacity={activeOpacity} {...rest}>
     <HitSlop size={rest.hitSlop} />
     {children}
   </TouchableOpacity>

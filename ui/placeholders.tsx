@@ -1,21 +1,15 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Fonts } from '#/app/theme'
-import { Button } from './Button'
 import { Image } from './Image'
 import { Text } from './Text'
-
-interface NoResultsProps {
-  subTitle?: string
-  /** For a list that could not be loaded. */
-  retry?: () => void
-}
 
 /** A list or search that found nothing. */
 export function NoResults({
   subTitle = 'We are not getting any results. Please try another search.',
-  retry,
-}: NoResultsProps) {
+}: {
+  subTitle?: string
+}) {
   return (
     <Placeholder>
       <Image
@@ -27,11 +21,6 @@ export function NoResults({
         No Result
       </Text>
       <Text style={styles.text}>{subTitle}</Text>
-      {retry && (
-        <Button link onPress={retry} style={styles.retry}>
-          Try again
-        </Button>
-      )}
     </Placeholder>
   )
 }
@@ -63,7 +52,6 @@ const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingTop: 62 },
   column: { maxWidth: 276 * Fonts.fontScale, alignItems: 'center' },
   noResultsImage: { width: 57, height: 86, marginBottom: 29 },
-  retry: { marginTop: 16 },
   searchImage: { width: 98, height: 98, marginBottom: 26 },
   title: {
     marginBottom: 11,

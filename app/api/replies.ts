@@ -15,6 +15,10 @@ export const accepted = (reply?: (ServerReply & { error?: unknown }) | null) =>
 
 export const firstMessage = (reply: ServerReply | undefined) => reply?.messages?.[0]
 
+/** Why a report or photos were refused, if the server says so. */
+export const reasonOf = (refusal?: ServerReply & { description?: string }) =>
+  firstMessage(refusal) ?? refusal?.description
+
 /** The answer of the token endpoint: tokens and account facts, or an error. */
 export interface TokenResponse {
   access_token?: string

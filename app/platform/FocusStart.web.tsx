@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 
 /**
- * Goes first into anything that opens over a page but is no dialog. It takes the keyboard focus, which would
- * stay behind, and returns it to the button that opened it.
+ * Goes first into anything that opens over a page but is no dialog, and in place of a button that is still loading. It
+ * takes the keyboard focus, which would stay behind, and returns it to the button that opened it.
  */
 export function FocusStart() {
   const place = useRef<HTMLSpanElement>(null)

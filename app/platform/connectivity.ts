@@ -9,15 +9,21 @@ export const useConnectivity = (): { isConnected: boolean | null; isInternetReac
 /** All that the device tells of its connection, for diagnostics. */
 export const useNetworkReport = () => useNetInfo()
 
+/** Calls the listener whenever there is a connection again after there was none. Gives what stops that. */
+export const onReconnected = (listener: () => void) => {
+  let wasLost = false
+  return addEventListener(({ isConnected, isInternetReachable }) => {
+    const isLost = !isConnected || !isInternetReachable
+    if (wasLost && !isLost) listener()
+    wasLost = isLost
+  })
+}
+
 /** Resolves once there is a connection again after there was none. */
 export const connectionReturned = () =>
   new Promise<void>(resolve => {
-    let wasLost = false
-    const stopListening = addEventListener(({ isConnected, isInternetReachable }) => {
-      if (!isConnected || !isInternetReachable) wasLost = true
-      else if (wasLost) {
-        stopListening()
-        resolve()
-      }
+    const stopListening = onReconnected(() => {
+      stopListening()
+      resolve()
     })
   })

@@ -1,6 +1,5 @@
-import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
+import { callOrThrow } from '#/app/api/requests'
 import { RELATED_PRODUCTS_LIMIT } from '#/app/constants'
 import type { Id } from '#/app/ids'
 import { TovinStatusReview } from '#/app/statuses'
@@ -24,6 +23,6 @@ export const fetchRelatedProducts = async ({
 }: Wish) => {
   const query = queryOf({ withoutAllergens: withoutAllergens || undefined, productId, categoryId, size })
   const endpoint = endpointSchema.catalog['lookup/relatedProducts'].withParams(query)
-  const { products = [] } = await apiClient.call<RelatedProductsResponse>(endpoint, await headerRestJson())
+  const { products = [] } = await callOrThrow<RelatedProductsResponse>(endpoint)
   return products.filter(({ approvalStatus }) => approvalStatus === TovinStatusReview.isApproved)
 }

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { GENERAL_FAILURE } from '#/app/api/replies'
 import { callOrThrow } from '#/app/api/requests'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { useLoadWhileMissing } from '#/features/explore/useLoadWhileMissing'
 import { toastForThisUser } from '#/features/lists/toastConfig'
 import { type CatalogProduct, initialProductValue, type ProductLookupResponse } from './catalogProduct'
 
@@ -54,7 +54,7 @@ export function useLoadedProduct(id: string, isKnown = false) {
   const start = useEffectEvent(load)
   // biome-ignore lint/correctness/useExhaustiveDependencies: new tokens and new allergens both call for a load
   useEffect(() => void start(), [isSigningIn, allergenSaves])
-  useLoadWhileMissing(hasFailed, load)
+  useKeepLoaded(hasFailed, load, 'ifMissing')
 
   return { product, hasFailed, load }
 }

@@ -1,11 +1,16 @@
-import { showAlert } from '#/app/platform/alert'
+import { type AlertButton, showAlert } from '#/app/platform/alert'
 
 /** Asks people to confirm something, and gives their answer. */
-export const ask = (title: string, message: string | undefined, confirmation: string) =>
+export const ask = (
+  title: string,
+  message: string | undefined,
+  confirmation: string,
+  style?: AlertButton['style'],
+) =>
   new Promise<boolean>(answer =>
     showAlert(title, message, [
       { text: 'Cancel', style: 'cancel', onPress: () => answer(false) },
-      { text: confirmation, isPreferred: true, onPress: () => answer(true) },
+      { text: confirmation, style, isPreferred: true, onPress: () => answer(true) },
     ]),
   )
 

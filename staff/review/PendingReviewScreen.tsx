@@ -72,9 +72,9 @@ export function PendingReviewScreen({ route }: { route: RouteProp<ReviewRoutes, 
           isLoading={isLoading}
           search={{
             ...header.search,
-            handleChange: text => {
+            onChangeText: text => {
               dispatch(toggleMultiSelect(false))
-              header.search.handleChange(text)
+              header.search.onChangeText(text)
             },
           }}
         />

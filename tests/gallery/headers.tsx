@@ -1,7 +1,10 @@
-import { useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { Colors } from '#/app/theme'
+import { MenuIcon } from '#/features/lists/icons'
+import { AllIcon } from '#/staff/dataentry/requests/puzzles'
+import { Doubt, Exception } from '#/staff/kit/icons'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { GradientHeader } from '#/ui/GradientHeader'
@@ -54,32 +57,49 @@ const RowHeaders = () => (
 const FormHeaders = () => {
   const [message, setMessage] = useState('')
   const say = (text: string) => () => setMessage(text)
+  const submit = { onSubmit: say('Submitted') }
+  const skip = { onMiddleLinkAction: say('Skipped') }
+  const headers: ComponentProps<typeof HeaderForm>[] = [
+    { title: 'Edit Product', rightActionName: 'Save', ...skip, ...submit },
+    {
+      title: 'Review Product',
+      middleActionName: 'Doubt',
+      middleActionIcon: <Doubt />,
+      afterTitleActionIcon: <Exception />,
+      afterTitleActionName: 'Exclude',
+      onAfterTitleAction: say('Excluded'),
+      rightActionName: 'Save',
+      ...skip,
+      ...submit,
+    },
+    {
+      title: 'Customers Photos',
+      isBackIcon: true,
+      middleActionName: 'Show skipped photos',
+      middleActionIcon: <AllIcon />,
+      rightActionName: 'Select',
+      ...skip,
+      ...submit,
+    },
+    {
+      title: 'TA Shopping Lists',
+      isBackIcon: true,
+      afterTitleActionName: 'Cancel',
+      onAfterTitleAction: say('Cancelled'),
+      rightActionIcon: <MenuIcon width={20} height={20} />,
+      ...submit,
+    },
+    { title: 'Onboarding Questions', isBackIcon: true, rightActionName: 'Add', ...submit },
+    { title: 'Related Ingredients', rightActionName: 'Add', ...submit },
+    { title: 'Edit Promotion', disabled: true, ...submit },
+    { title: 'New Weekly Poll', isCrossCloseIcon: true },
+    { title: 'Review', isBackIcon: true, isLoading: true, ...skip, ...submit },
+  ]
   return (
     <Page style={{ paddingHorizontal: 0, backgroundColor: Colors.baseLight }}>
-      <HeaderForm isSafeArea={false} title="Edit List" rightActionName="Update" onSubmit={say('Updated')} />
-      <HeaderForm
-        isSafeArea={false}
-        title="Related Ingredients"
-        rightActionName="Add"
-        onSubmit={say('Added')}
-      />
-      <HeaderForm isSafeArea={false} title="Edit Promotion" disabled onSubmit={say('Submitted')} />
-      <HeaderForm
-        isSafeArea={false}
-        title="Weekly Polls"
-        isBackIcon
-        rightActionName="Add"
-        onSubmit={say('Added')}
-      />
-      <HeaderForm isSafeArea={false} title="New Weekly Poll" isCrossCloseIcon />
-      <HeaderForm
-        isSafeArea={false}
-        title="Review"
-        isBackIcon
-        isLoading
-        onMiddleLinkAction={say('Skipped')}
-        onSubmit={say('Submitted')}
-      />
+      {headers.map(header => (
+        <HeaderForm key={header.title} isSafeArea={false} onCancel={say('Left')} {...header} />
+      ))}
       <Text>{message}</Text>
     </Page>
   )

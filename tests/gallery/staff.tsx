@@ -51,6 +51,7 @@ const filters: FilterSet = {
 /** A list whose loads take a moment. It tells what it loaded. */
 const StaffList = () => {
   const [isChoosing, setIsChoosing] = useState(false)
+  const [text, setText] = useState('')
   const [sortType, setSortType] = useState('scan')
   const [filter, setFilter] = useState<FilterChoice>({})
   const [isLoading, setIsLoading] = useState(false)
@@ -72,7 +73,17 @@ const StaffList = () => {
           onPress: () => setIsChoosing(!isChoosing),
         }}
         isLoading={isLoading}
-        search={{ handleChange: load, handleSearchCancel: () => load('everything') }}
+        search={{
+          text,
+          onChangeText: typed => {
+            setText(typed)
+            load(typed)
+          },
+          onCancel: () => {
+            setText('')
+            load('everything')
+          },
+        }}
         sort={{
           sortType,
           sortValues: sortPickerData,

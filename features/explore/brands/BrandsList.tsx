@@ -1,9 +1,10 @@
-import { useLayoutEffect } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { ListItem } from '#/ui/ListItem'
 import { Loader } from '#/ui/Loader'
 import { getBrandsActions } from './brands'
@@ -13,10 +14,8 @@ export function BrandsList() {
   const navigation = useAppNavigation<'BrandScreen'>()
   const dispatch = useAppDispatch()
   const { brands, isFetching } = useAppSelector(state => state.brands)
-  // Before anything is drawn, or the old rows would show for a moment.
-  useLayoutEffect(() => {
-    dispatch(getBrandsActions.request())
-  }, [dispatch])
+  const load = () => dispatch(getBrandsActions.request())
+  useKeepLoaded(brands.length === 0 && !isFetching, load)
 
   return (
     <BaseStyle style={styles.screen}>
@@ -29,6 +28,7 @@ export function BrandsList() {
           renderItem={({ item }) => (
             <ListItem data={item} withoutImage onPress={() => navigation.navigate('BrandDetails', item)} />
           )}
+          ListEmptyComponent={<Failure retry={load} />}
           contentContainerStyle={styles.rows}
         />
       )}
@@ -38,5 +38,5 @@ export function BrandsList() {
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
-  rows: { gap: 16, paddingVertical: 16, paddingHorizontal: 24 },
+  rows: { flexGrow: 1, gap: 16, paddingVertical: 16, paddingHorizontal: 24 },
 })

@@ -1,38 +1,37 @@
 import { StyleSheet } from 'react-native'
-import type { ProductSummary } from '#/features/lists/records'
+import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
 import { Strip } from '#/features/product/strips/Strip'
+import { Failure } from '#/ui/Failure'
+import { Loader } from '#/ui/Loader'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
+import { useDealProducts } from './useDealProducts'
 
-interface Props {
-  relatedProducts: ProductSummary[]
-  totalRelatedProducts?: number
-  onSeeAll: () => void
-  onProductDetails: (product: ProductSummary) => void
-}
-
-/** A row of the brand's products. */
-export function RelatedProducts({
-  relatedProducts,
-  totalRelatedProducts = 0,
-  onSeeAll,
-  onProductDetails,
-}: Props) {
+/** A row of products of the brand in the spotlight. */
+export function RelatedProducts() {
+  const navigation = useAppNavigation<'SpotlightBrand'>()
+  const { products, paging, load } = useDealProducts()
   const { askForFavorites, signUpPrompt } = useSignUpPrompt('spotlightBrand')
-  if (relatedProducts.length === 0) return null
+
+  if (products.length === 0) {
+    if (paging.isInitialFetching) return <Loader />
+    return paging.errorCounter > 0 ? <Failure retry={() => load({ isInitialFetching: true })} /> : null
+  }
 
   return (
     <>
       <Strip
         title="Products"
-        onSeeAll={totalRelatedProducts === 0 ? undefined : onSeeAll}
+        onSeeAll={
+          paging.totalRelatedProducts === 0 ? undefined : () => navigation.navigate('SpotlightSeeAll')
+        }
         seeAllText="See all"
         gradientStyle={styles.noBand}
-        items={relatedProducts}
+        items={products}
         renderItem={product => (
           <ProductItem
             {...product}
-            onPress={() => onProductDetails(product)}
+            onPress={() => navigation.navigate('ProductDetails', { id: String(product.id) })}
             handleOpenAuthModal={askForFavorites}
             styleContainer={styles.tile}
           />

@@ -6,9 +6,9 @@ import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
+import { AwaitedContents } from '#/features/explore/home/AwaitedContents'
 import type { ExploreRoutes } from '#/features/explore/routes'
 import { BaseStyle } from '#/ui/BaseStyle'
-import { Loader } from '#/ui/Loader'
 import { Title } from '#/ui/Title'
 import { CarouselWithProducts } from './CarouselWithProducts'
 import { CategoryItem } from './CategoryItem'
@@ -20,11 +20,11 @@ interface Props {
 
 /** All aisles with what is in them. */
 export function CategoriesScreen({ route: { params } }: Props) {
-  const { categories, isFetching } = useAppSelector(rootSelectors.getCategories)
+  const { categories } = useAppSelector(rootSelectors.getCategories)
   return (
     <BaseStyle style={styles.screen}>
-      {isFetching ? (
-        <Loader />
+      {categories.length === 0 ? (
+        <AwaitedContents />
       ) : (
         <Aisles key={params?.categoryId} aisles={categories} openAt={params?.categoryId} />
       )}

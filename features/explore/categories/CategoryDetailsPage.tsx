@@ -4,21 +4,23 @@ import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-na
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import type { BrowsingRoutes } from '#/features/explore/routes'
 import { VideoRows } from '#/features/explore/stores/VideoRows'
 import { lookupVideoLinks } from '#/features/explore/stores/videoLinks'
-import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
 import { ProductItem } from '#/features/lists/tiles/ProductItem'
 import { Strip } from '#/features/product/strips/Strip'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { Image } from '#/ui/Image'
 import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
 import { Title } from '#/ui/Title'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
+import { useTopVeil } from '#/ui/useTopVeil'
 import { activeCategoryOf, type Category, getCategoryProductsActions, setVideos } from './categories'
 import { picturesFirst } from './picturesFirst'
 
@@ -31,17 +33,26 @@ interface Props {
 /** One category: what to buy and avoid, products and videos. A push message opens it without a category. */
 export function CategoryDetailsPage({ route: { params } }: Props) {
   const category = params?.category
+  const { onScroll, veil } = useTopVeil()
   return (
     <BaseStyle safeEdges={['top']} style={styles.screen}>
-      <ScrollView key={category?.id} contentContainerStyle={styles.content}>
-        <View style={styles.band}>
-          {!!category?.image && (
-            <Image source={{ uri: category.image }} resizeMode="contain" style={styles.picture} />
-          )}
-        </View>
-        {category && <CategoryContents category={category} />}
-      </ScrollView>
-      <GoBackButton isFloating />
+      <View style={styles.body}>
+        <ScrollView
+          key={category?.id}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.band}>
+            {!!category?.image && (
+              <Image source={{ uri: category.image }} resizeMode="contain" style={styles.picture} />
+            )}
+          </View>
+          {category && <CategoryContents category={category} />}
+        </ScrollView>
+        {veil}
+        <GoBackButton isFloating />
+      </View>
     </BaseStyle>
   )
 }
@@ -121,14 +132,13 @@ function CategoryProducts({ category: { id, name } }: { category: Category }) {
   const navigation = useAppNavigation<'CategoryDetails'>()
   const dispatch = useAppDispatch()
   const { askForFavorites, signUpPrompt } = useSignUpPrompt('categoryDetailsCarousel')
-  const { products, isFetching } = useAppSelector(activeCategoryOf(id))
-  useLoadOnFocus(products.length === 0, () =>
-    dispatch(getCategoryProductsActions.request({ id, size: PREVIEW_SIZE })),
-  )
+  const { products, isFetching, errorCounter } = useAppSelector(activeCategoryOf(id))
+  const load = () => dispatch(getCategoryProductsActions.request({ id, size: PREVIEW_SIZE }))
+  useKeepLoaded(products.length === 0 && !isFetching, load)
   useLayoutAnimation(isFetching, products)
 
   if (isFetching) return <Loader customStyles={styles.loader} />
-  if (products.length === 0) return null
+  if (products.length === 0) return errorCounter > 0 ? <Failure retry={load} /> : null
 
   return (
     <View style={styles.section}>
@@ -155,6 +165,8 @@ const badgeSize = 20 * Fonts.fontScale
 
 const styles = StyleSheet.create({
   screen: { paddingVertical: 0, paddingHorizontal: 0, backgroundColor: Colors.lightDarkBgColor },
+  /** Keeps the back button below the phone's own bar. */
+  body: { flex: 1 },
   content: { paddingBottom: 32 },
   band: { height: 200, alignItems: 'center', backgroundColor: Colors.white },
   picture: { width: 165, height: '100%' },

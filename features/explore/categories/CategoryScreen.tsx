@@ -4,10 +4,10 @@ import { isSameId } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import { AwaitedContents } from '#/features/explore/home/AwaitedContents'
 import type { ExploreRoutes } from '#/features/explore/routes'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { ListItem } from '#/ui/ListItem'
-import { Loader } from '#/ui/Loader'
 
 interface Props {
   route: RouteProp<ExploreRoutes, 'Category'>
@@ -23,7 +23,7 @@ export function CategoryScreen({ route: { params } }: Props) {
   return (
     <BaseStyle style={styles.screen}>
       {children.length === 0 ? (
-        <Loader />
+        <AwaitedContents />
       ) : (
         <ScrollView contentContainerStyle={styles.rows}>
           {children.map(category => (

@@ -1,11 +1,11 @@
 import type { RouteProp } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import type { Paging } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { usePages } from '#/app/store/usePages'
 import type { CatalogueRoutes } from '#/features/explore/routes'
 import { activeStoreOf, getStoreProductsActions } from '#/features/explore/stores/stores'
-import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
 import type { ProductSummary } from '#/features/lists/records'
 import { SeeAllLazy } from '#/features/lists/tiles/SeeAllLazy'
 import { fetchRelatedProducts } from '#/features/product/relatedProducts'
@@ -31,34 +31,35 @@ export function SeeAllPage({ route: { params } }: Props) {
 function CategoryProducts({ id }: Params) {
   const dispatch = useAppDispatch()
   const category = useAppSelector(activeCategoryOf(id))
-  const { allProducts } = category
+  const { allProducts, isFetching } = category
   const load = (request: PageRequest) =>
     dispatch(getCategoryProductsActions.request({ id, size: MAX_ITEMS_PER_PAGE, isSeeAll: true, ...request }))
   // Products of the last visit stay until the first page has been loaded again.
   const isEmpty = allProducts.length === 0
-  useLoadOnFocus(isEmpty, () => load(isEmpty ? { isInitialFetching: true } : { isRefreshing: true }))
+  useKeepLoaded(isEmpty && !isFetching, () =>
+    load(isEmpty ? { isInitialFetching: true } : { isRefreshing: true }),
+  )
 
   return <Grid products={allProducts} paging={category} load={load} />
 }
 
 function StoreProducts({ id }: Params) {
   const dispatch = useAppDispatch()
-  const { allProducts } = useAppSelector(activeStoreOf(id))
-  useLoadOnFocus(allProducts.length === 0, () => dispatch(getStoreProductsActions.request({ id })))
+  const { allProducts, isFetching } = useAppSelector(activeStoreOf(id))
+  useKeepLoaded(allProducts.length === 0 && !isFetching, () =>
+    dispatch(getStoreProductsActions.request({ id })),
+  )
   return <Grid products={picturesFirst(allProducts)} />
 }
 
 function RelatedProducts({ id, relatedId, withoutAllergens }: Params) {
-  const [products, setProducts] = useState<ProductSummary[]>([])
-  useEffect(() => {
-    fetchRelatedProducts({
-      productId: id,
-      categoryId: relatedId,
-      withoutAllergens,
-      size: RELATED_PRODUCTS_SHOWN,
-    }).then(setProducts, () => setProducts([]))
-  }, [id, relatedId, withoutAllergens])
-  return <Grid products={products} />
+  // They come all at once, in place of page by page.
+  const wish = { productId: id, categoryId: relatedId, withoutAllergens, size: RELATED_PRODUCTS_SHOWN }
+  const { items, paging, load } = usePages<ProductSummary>(async () => ({
+    status: 'success',
+    items: await fetchRelatedProducts(wish),
+  }))
+  return <Grid products={items} paging={{ ...paging, isFinished: true }} load={load} />
 }
 
 interface GridProps {

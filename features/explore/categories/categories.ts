@@ -113,7 +113,7 @@ const slice = createSlice({
       })
       .addCase(getCategoryProductsActions.success, ({ activeCategory }, { payload }) => {
         const { products, total = 0 } = payload
-        Object.assign(activeCategory, { products: products ?? [], total, isFetching: false })
+        Object.assign(activeCategory, { products: products ?? [], total, isFetching: false, errorCounter: 0 })
       })
       .addCase(getAllCategoryProductsActions.success, ({ activeCategory }, action) => {
         pages.success(activeCategory, action)

@@ -12,9 +12,9 @@ import { usePoll } from '#/features/explore/polls/usePoll'
 import type { ExploreRoutes } from '#/features/explore/routes'
 import { showCameraAlert } from '#/features/scan/scanner/showCameraAlert'
 import { BaseStyle } from '#/ui/BaseStyle'
-import { Loader } from '#/ui/Loader'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 import { AllergensBanner, useAllergensBanner } from './AllergensBanner'
+import { AwaitedContents } from './AwaitedContents'
 import { BrowseList } from './BrowseList'
 import { HomeHeader } from './HomeHeader'
 import { PrivacyPolicyModal } from './PrivacyPolicyModal'
@@ -43,7 +43,7 @@ export function ExploreScreen() {
     >
       <HomeHeader scrollOffset={scrollOffset} askToSignUp={askToSignUp} />
       {sections.length === 0 ? (
-        <Loader />
+        <AwaitedContents />
       ) : (
         <Animated.ScrollView
           onScroll={followScroll}

@@ -16,6 +16,16 @@ export const contentsOf = (state: RootState): Contents => {
   }
 }
 
+export const hasContents = (state: RootState) =>
+  Object.values(contentsOf(state)).some(list => list.length > 0)
+
+/** How the load of the contents has ended. Without a sign-in, nothing is asked for. */
+export const outcomeOf = ({ auth, explore }: RootState) => {
+  if (auth.isFetching || explore.isFetching) return undefined
+  if (explore.isFinished) return explore.hasFailed ? 'failed' : 'arrived'
+  return auth.error === null ? undefined : 'failed'
+}
+
 export const areListsLoading = ({ taLists, categories, stores }: RootState) =>
   taLists.previewList.isFetching || categories.previewList.isFetching || stores.previewList.isFetching
 

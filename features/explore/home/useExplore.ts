@@ -3,31 +3,24 @@ import { shallowEqual } from 'react-redux'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useExistingUser } from '#/app/session/useExistingUser'
-import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
-import { promotionsRequest } from '#/features/explore/promotions/promotions'
+import { useAppSelector } from '#/app/store/useAppSelector'
 import { useFavoriteStoresFirst } from '#/features/explore/stores/favoriteStores'
 import { useHeld } from '#/features/explore/useHeld'
-import { useLoadWhileMissing } from '#/features/explore/useLoadWhileMissing'
-import { areListsLoading, contentsOf, isAnythingLoading } from './contents'
+import { areListsLoading, contentsOf, isAnythingLoading, outcomeOf } from './contents'
 import { type Contents, sectionsOf } from './sections'
-import { exploreScreenRequest } from './shoppingGuide'
+import { useLoadContents } from './useLoadContents'
 
 /** The catalogue's sections on the home, and their load. */
 export function useExplore() {
   const navigation = useAppNavigation<'ExploreHome'>()
   const contents = useContents()
   const { isRefreshing, refresh } = useRefresh()
-  const hasEnded = useAppSelector(
-    ({ auth, explore }) =>
-      !auth.isFetching && !explore.isFetching && (explore.isFinished || auth.error !== null),
-  )
 
+  const hasEnded = useAppSelector(outcomeOf) !== undefined
   const [isFirstLoad, setIsFirstLoad] = useState(true)
   if (isFirstLoad && hasEnded) setIsFirstLoad(false)
   const sections = sectionsOf(contents, navigation, isFirstLoad)
-
   useLayoutAnimation(contents)
-  useLoadWhileMissing(sections.length === 0 && hasEnded, refresh)
 
   return { sections, isRefreshing, refresh }
 }
@@ -46,7 +39,7 @@ const useContents = (): Contents => {
 }
 
 const useRefresh = () => {
-  const dispatch = useAppDispatch()
+  const load = useLoadContents()
   const isGuideLoading = useAppSelector(state => state.explore.isFetching)
   const isLoading = useAppSelector(areListsLoading)
 
@@ -55,8 +48,7 @@ const useRefresh = () => {
   if (isAskedFor && !isGuideLoading) setIsAskedFor(false)
 
   const refresh = () => {
-    dispatch(exploreScreenRequest())
-    dispatch(promotionsRequest())
+    load()
     setIsAskedFor(true)
   }
   return { isRefreshing: isLoading || isAskedFor, refresh }

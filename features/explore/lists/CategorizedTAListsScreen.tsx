@@ -9,12 +9,13 @@ import { NamedLists } from './NamedLists'
 export function CategorizedTAListsScreen() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'CategorizedTALists'>()
-  const { categorizedTaLists, isFetching } = useAppSelector(rootSelectors.getCategorizedTaLists)
+  const { categorizedTaLists, isFetching, error } = useAppSelector(rootSelectors.getCategorizedTaLists)
 
   return (
     <NamedLists
       lists={categorizedTaLists}
       isFetching={isFetching}
+      error={error}
       load={() => dispatch(categorizedTaListsRequest())}
       searchPrompt="Search for Tovin's Shopping Lists By Store"
       onOpen={list => {

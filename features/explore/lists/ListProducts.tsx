@@ -10,6 +10,7 @@ import { GoBackButton } from '#/ui/GoBackButton'
 import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { Title } from '#/ui/Title'
+import { useTopVeil } from '#/ui/useTopVeil'
 import { canOrder, OrderButton } from './OrderButton'
 
 interface Props {
@@ -35,6 +36,8 @@ export function ListProducts({ list, endpoint, screen }: Props) {
     { failureText: 'Failed to fetch products' },
   )
 
+  const { onScroll, veil } = useTopVeil()
+
   return (
     <BaseStyle safeEdges={['top']} style={styles.screen}>
       <View style={styles.body}>
@@ -52,10 +55,12 @@ export function ListProducts({ list, endpoint, screen }: Props) {
               </Title>
             </View>
           }
+          onScroll={onScroll}
           gridStyle={canOrder(list) && styles.aboveOrderButton}
         >
           <NoProducts />
         </SeeAllLazy>
+        {veil}
         <GoBackButton isFloating />
         <OrderButton list={list} listName={name} />
       </View>

@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import type { Id } from '#/app/ids'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { ListItem } from '#/ui/ListItem'
 import { Loader } from '#/ui/Loader'
 import { NoResults } from '#/ui/placeholders'
@@ -18,7 +20,8 @@ interface NamedList {
 interface Props<List> {
   lists: List[]
   isFetching: boolean
-  /** Loads the lists again, whenever the screen opens. */
+  /** Why the lists could not be loaded; null if they could. */
+  error: unknown
   load: () => void
   searchPrompt: string
   onOpen: (list: List) => void
@@ -28,22 +31,22 @@ interface Props<List> {
 export function NamedLists<List extends NamedList>({
   lists,
   isFetching,
+  error,
   load,
   searchPrompt,
   onOpen,
 }: Props<List>) {
   const { found, filterSoon } = useNameFilter(lists)
-  const start = useEffectEvent(load)
-  // Before anything is drawn, or a first visit would say for a moment that there are no lists.
-  useLayoutEffect(() => {
-    start()
-  }, [])
+  const isMissing = lists.length === 0 && !isFetching
+  useKeepLoaded(isMissing, load)
 
   return (
     <BaseStyle style={styles.screen}>
       <SearchField placeholder={searchPrompt} onChangeText={filterSoon} style={styles.field} />
       {isFetching ? (
         <Loader />
+      ) : isMissing && error !== null ? (
+        <Failure retry={load} />
       ) : (
         <FlatList
           data={found}

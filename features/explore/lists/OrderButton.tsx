@@ -6,6 +6,7 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import { VEIL_FADE, Veil } from '#/ui/Veil'
 import { InstacartCarrotIcon } from './InstacartCarrotIcon'
 
 interface Orderable {
@@ -36,6 +37,7 @@ export function OrderButton({ list, listName = '', isInRow = false }: Props) {
 
   return (
     <View style={isInRow ? styles.inRow : styles.foot}>
+      {!isInRow && <Veil edge="bottom" />}
       <Touchable role="link" onPress={order} style={[styles.button, isInRow && styles.small]}>
         <InstacartCarrotIcon size={(isInRow ? 20 : 24) * Fonts.fontScale} />
         <Text style={[styles.label, isInRow && styles.smallLabel]}>Order with Instacart</Text>
@@ -50,7 +52,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    paddingTop: 12,
+    paddingTop: VEIL_FADE,
     paddingBottom: 20,
     paddingHorizontal: 24,
     pointerEvents: 'box-none',

@@ -9,12 +9,13 @@ import { taListsRequest } from './taLists'
 export function TAListsScreen() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'TALists'>()
-  const { taLists, isFetching } = useAppSelector(rootSelectors.getTAList)
+  const { taLists, isFetching, error } = useAppSelector(rootSelectors.getTAList)
 
   return (
     <NamedLists
       lists={taLists}
       isFetching={isFetching}
+      error={error}
       load={() => dispatch(taListsRequest({ isActive: true }))}
       searchPrompt="Search for Tovin's Shopping Lists"
       onOpen={list => {

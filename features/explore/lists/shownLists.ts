@@ -10,6 +10,7 @@ export type ShownLists<Item, Field extends string> = Record<Field, Item[]> & {
   previewList: Record<Field, Item[]> & { isFetching: boolean }
   isInitialFetching: boolean
   isFetching: boolean
+  /** Why the last request failed; null if it did not. */
   error: unknown
 }
 
@@ -31,11 +32,11 @@ export const shownLists = <Item extends List, Field extends string>(field: Field
       isInitialFetching: true,
       [field]: [],
       isFetching: false,
-      error: {},
+      error: null,
     } as unknown as State,
 
     request: (state: State) => {
-      state.isFetching = true
+      Object.assign(state, { isFetching: true, error: null })
     },
 
     success: (state: State, { payload }: { payload: ListsAnswer<Item, Field> }) => {

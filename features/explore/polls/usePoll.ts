@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
@@ -45,8 +44,8 @@ export const usePoll = () => {
 
   const load = useEffectEvent(async () => {
     try {
-      const reply = await apiClient.call<ServerReply & { poll?: Poll }>(pollEndpoint, await headerRestJson())
-      if (succeeded(reply) && reply.poll) setPoll(reply.poll)
+      const { poll } = await callOrThrow<ServerReply & { poll?: Poll }>(pollEndpoint)
+      if (poll) setPoll(poll)
     } catch {
       // The home works without a poll.
     } finally {
@@ -67,8 +66,7 @@ export const usePoll = () => {
       const tell = toastForThisUser()
       const tellSoon = (toast: typeof failed) => setTimeout(() => tell(toast.msg, toast), FORM_CLOSES_MS)
       try {
-        const request = { ...(await headerRestJson(Methods.POST)), body: JSON.stringify({ optionsIds }) }
-        if (!succeeded(await apiClient.call<ServerReply>(voteEndpoint, request))) return
+        await callOrThrow(voteEndpoint, { optionsIds })
         setPoll(undefined)
         tellSoon(thanks)
       } catch {

@@ -44,6 +44,7 @@ export function SavingsCard({ promotion, index }: Props) {
           {!!code && (
             <Touchable
               aria-label={`Copy the promo code ${code}`}
+              hitSlop={CODE_HIT_SLOP}
               onPress={() => copyPromoCode(promoCode)}
               style={styles.code}
             >
@@ -60,6 +61,9 @@ export function SavingsCard({ promotion, index }: Props) {
     </View>
   )
 }
+
+/** Below, it ends half-way to the button. */
+const CODE_HIT_SLOP = { top: 15, bottom: 5 }
 
 /** Readable over any picture. */
 const onPicture = {

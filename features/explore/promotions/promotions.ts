@@ -30,13 +30,15 @@ export interface Promotion {
 interface State {
   promotions: Promotion[]
   isFetching: boolean
+  /** Whether the last load brought all offers, also those that are switched off. */
+  hasAll: boolean
 }
 
 interface PromotionsReply extends ServerReply {
   promotions?: Promotion[]
 }
 
-const initialState: State = { promotions: [], isFetching: false }
+const initialState: State = { promotions: [], isFetching: false, hasAll: false }
 
 const { request, success, failure } = createNetworkActions('promotions')
 
@@ -46,11 +48,13 @@ const slice = createSlice({
   reducers: {
     // `all` includes offers that are switched off.
     [request](state, _action: PayloadAction<{ all?: boolean } | undefined>) {
-      state.isFetching = true
+      Object.assign(state, { isFetching: true, hasAll: false })
     },
-    [success](state, { payload }: PayloadAction<PromotionsReply>) {
-      Object.assign(state, { promotions: payload.promotions ?? [], isFetching: false })
-    },
+    [success]: (_state, { payload }: PayloadAction<PromotionsReply & { all?: boolean }>) => ({
+      promotions: payload.promotions ?? [],
+      isFetching: false,
+      hasAll: payload.all ?? false,
+    }),
     [failure](state) {
       state.isFetching = false
     },
@@ -66,9 +70,10 @@ export const { promotionsRequest, promotionsSuccess, promotionsFailure, setPromo
 
 function* loadPromotions({ payload }: PayloadAction<{ all?: boolean } | undefined>) {
   try {
-    const query = queryOf({ all: Boolean(payload?.all), size: 100 })
+    const all = Boolean(payload?.all)
+    const query = queryOf({ all, size: 100 })
     const endpoint = endpointSchema.catalog['navigation/promotions'].withParams(query)
-    yield* put(promotionsSuccess(yield* readCatalogue<PromotionsReply>(endpoint)))
+    yield* put(promotionsSuccess({ ...(yield* readCatalogue<PromotionsReply>(endpoint)), all }))
   } catch {
     yield* put(promotionsFailure())
     showToast('Failed to load promotions.')
@@ -77,9 +82,8 @@ function* loadPromotions({ payload }: PayloadAction<{ all?: boolean } | undefine
 
 function* promotionsPriority({ payload: { ids } }: PayloadAction<{ ids: Id[] }>) {
   try {
-    yield* put(
-      promotionsSuccess(yield* saveOrder<PromotionsReply>('promotion/priority', { promotions: ids })),
-    )
+    const reply = yield* saveOrder<PromotionsReply>('promotion/priority', { promotions: ids })
+    yield* put(promotionsSuccess({ ...reply, all: true }))
     showToast('Promotion order is updated')
   } catch {
     yield* put(promotionsFailure())

@@ -28,7 +28,7 @@ interface State extends PagedState<SellableProduct> {
   searchText: string
   /** The search text of the products that show, also for their further pages. */
   latestSearchValue: string
-  /** The order of the products that show, unless they come from a search. */
+  /** The order of the products that show, unless they come from a search. It is set as soon as they are asked for. */
   latestSortType: string
 }
 
@@ -78,8 +78,9 @@ const slice = createSlice({
   extraReducers: builder =>
     builder
       .addCase(getSellableProductsActions.request, (state, { payload }) => {
-        const { searchText = '', sortType: _sortType, size: _size, ...page } = payload
-        if (page.isInitialFetching) return { ...initialState, isInitialFetching: true }
+        const { searchText = '', sortType = SHOP_ORDER, size: _size, ...page } = payload
+        if (page.isInitialFetching)
+          return { ...initialState, isInitialFetching: true, latestSortType: sortType }
         // A search leaves the list in place until its answer, as a refresh does.
         pages.request(state, { payload: page.isSearching ? { isRefreshing: true } : page })
         if (page.isSearching) Object.assign(state, { isRefreshing: false, isSearching: true })

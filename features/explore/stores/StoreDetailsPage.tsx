@@ -1,13 +1,15 @@
 import type { RouteProp } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { Id } from '#/app/ids'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
 import type { BrowsingRoutes } from '#/features/explore/routes'
-import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { GoBackButton } from '#/ui/GoBackButton'
 import { Loader } from '#/ui/Loader'
+import { useTopVeil } from '#/ui/useTopVeil'
 import { SearchResults } from './SearchResults'
 import { StoreHeader } from './StoreHeader'
 import { StoreTabs } from './StoreTabs'
@@ -26,27 +28,43 @@ export const StoreDetailsPage = ({ route: { params } }: Props) => (
 
 /** One store: its aisles, its videos, and a search in it. */
 function StorePage({ id, ...known }: BrowsingRoutes['StoreDetails']) {
-  const store = useStoreDetails(id)
+  const { store, isLoading, load } = useStoreDetails(id)
   const name = known.name || store?.name || ''
   const search = useStoreScreen({ name })
   const { isSearchActive } = search
   const scrollPlace = useScrollPlace()
+  const { onScroll, veil } = useTopVeil()
 
   return (
     <BaseStyle safeEdges={['top']} style={styles.screen}>
       <View style={styles.page}>
         <ScrollView
           {...scrollPlace.props}
+          onScroll={event => {
+            scrollPlace.props.onScroll(event)
+            onScroll(event)
+          }}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
           <StoreHeader name={name} image={known.image || store?.image} search={search} />
           <View style={[styles.tabs, isSearchActive && styles.hidden]}>
-            {name === '' ? <Loader /> : <StoreTabs id={id} name={name} scrollPlace={scrollPlace} />}
+            {name !== '' ? (
+              <StoreTabs id={id} name={name} scrollPlace={scrollPlace} />
+            ) : isLoading ? (
+              <Loader />
+            ) : (
+              <Failure retry={load} />
+            )}
           </View>
           {isSearchActive && <SearchResults storeName={name} search={search} />}
         </ScrollView>
-        {!isSearchActive && <GoBackButton style={styles.back} />}
+        {!isSearchActive && (
+          <>
+            {veil}
+            <GoBackButton style={styles.back} />
+          </>
+        )}
       </View>
     </BaseStyle>
   )
@@ -54,9 +72,10 @@ function StorePage({ id, ...known }: BrowsingRoutes['StoreDetails']) {
 
 const useStoreDetails = (id: Id) => {
   const dispatch = useAppDispatch()
-  const { store, isFetchingDetails } = useAppSelector(activeStoreOf(id))
-  useLoadOnFocus(!store && !isFetchingDetails, () => dispatch(getStoreDetailsActions.request({ id })))
-  return store
+  const { store, isFetchingDetails: isLoading } = useAppSelector(activeStoreOf(id))
+  const load = () => dispatch(getStoreDetailsActions.request({ id }))
+  useKeepLoaded(!store && !isLoading, load)
+  return { store, isLoading, load }
 }
 
 const styles = StyleSheet.create({

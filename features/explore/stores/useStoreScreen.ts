@@ -1,10 +1,12 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import type { ServerReply } from '#/app/api/replies'
+import { GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
 import { callOrThrow } from '#/app/api/requests'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
 import { type Id, isSameId } from '#/app/ids'
 import type { ProductSummary } from '#/features/lists/records'
+import { toastForThisUser } from '#/features/lists/toastConfig'
 import { IGNORED_STORED_ID, type StoreProduct } from './stores'
 
 const TYPING_PAUSE = 400
@@ -55,9 +57,10 @@ const nothingSent: Sent = { term: '', isApprovedOnly: false }
 
 /**
  * Searches for products within one store, or one list by store. Only the newest search counts. One that fails
- * leaves the results before it, and may be sent again.
+ * says so, leaves the results before it, and may be sent again.
  */
 export function useStoreScreen(place: Place) {
+  const navigation = useNavigation()
   const [searchItems, setSearchItems] = useState<ProductSummary[]>([])
   const [searchedAggregatedItems, setSearchedAggregatedItems] = useState<Record<string, StoreProduct[]>>({})
   const [aggregations, setAggregations] = useState<NonNullable<SearchReply['aggregations']>>({})
@@ -79,10 +82,12 @@ export function useStoreScreen(place: Place) {
     setIsApproved(sent.isApprovedOnly)
     setIsSearchFetching(true)
 
+    const tell = toastForThisUser()
     const reply = await search(place, wanted).catch(() => undefined)
     if (newest.current !== sent) return false
     setIsSearchFetching(false)
     if (!reply) {
+      if (navigation.isFocused()) tell(GENERAL_FAILURE)
       newest.current = shown.current
       if (shown.current !== nothingSent) setIsApproved(shown.current.isApprovedOnly)
       return false

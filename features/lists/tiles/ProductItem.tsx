@@ -1,6 +1,7 @@
 import type { ImageStyle } from 'expo-image'
+import { useId } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { getApprovalImage } from '#/app/approval'
+import { approvalLook, getApprovalImage } from '#/app/approval'
 import { WINDOW_WIDTH } from '#/app/constants'
 import type { Id } from '#/app/ids'
 import { TovinStatusReview } from '#/app/statuses'
@@ -52,6 +53,8 @@ export function ProductItem({
   textStyle,
 }: Props) {
   const isUnderReview = approvalStatus === TovinStatusReview.underReview
+  const verdict = approvalLook(approvalStatus).name
+  const badgeId = useId()
   const MarkIcon = selected ? SelectIcon : CircleIcon
 
   return (
@@ -67,6 +70,8 @@ export function ProductItem({
         role={selectionMode ? 'checkbox' : 'button'}
         aria-checked={selectionMode ? selected : undefined}
         aria-label={name}
+        accessibilityValue={{ text: verdict }}
+        aria-describedby={badgeId}
         activeOpacity={0.3}
         onPress={onPress}
         onLongPress={onLongPress}
@@ -78,7 +83,12 @@ export function ProductItem({
             resizeMode="contain"
             style={[styles.picture, !mediumImage && styles.placeholder, imageContainer]}
           />
-          <View style={[styles.badge, isUnderReview && styles.smallBadge, approvedImageContainer]}>
+          <View
+            id={badgeId}
+            role="img"
+            aria-label={verdict}
+            style={[styles.badge, isUnderReview && styles.smallBadge, approvedImageContainer]}
+          >
             <Image source={getApprovalImage(approvalStatus)} resizeMode="contain" style={styles.badgeImage} />
           </View>
         </View>
@@ -131,13 +141,18 @@ function Heart({ id, openAuthModal }: { id: Id; openAuthModal: () => void }) {
 }
 
 const CORNER_RADIUS = 12
+const HEIGHT = 200 + 20 * Fonts.fontScale
+const MARGIN_BELOW = 20
+
+/** The height that a tile takes up in a strip or grid. */
+export const TILE_ROOM = HEIGHT + MARGIN_BELOW
 
 const styles = StyleSheet.create({
   tile: {
     width: (WINDOW_WIDTH - 64) / 2,
-    height: 200 + 20 * Fonts.fontScale,
+    height: HEIGHT,
     marginRight: 16,
-    marginBottom: 20,
+    marginBottom: MARGIN_BELOW,
     borderRadius: CORNER_RADIUS,
     borderWidth: 1,
     borderColor: Colors.primaryBorder,

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Paging } from '#/app/store/pagedList'
@@ -25,6 +25,7 @@ interface Props {
   /** Scrolls with the products, above them, as wide as the screen. */
   header?: ReactElement
   gridStyle?: StyleProp<ViewStyle>
+  onScroll?: ScrollViewProps['onScroll']
   /** Shows the banner for a lost connection. Not needed if the screen around it does. */
   shouldShowNoConnectionModal?: boolean
   withFavorites?: boolean
@@ -46,6 +47,7 @@ export function SeeAllLazy({
   reach,
   header,
   gridStyle,
+  onScroll,
   shouldShowNoConnectionModal = !header,
   withFavorites,
   selectionMode = false,
@@ -85,6 +87,7 @@ export function SeeAllLazy({
           />
         )}
         empty={children}
+        onScroll={onScroll}
         contentStyle={isGridShown && [styles.grid, gridStyle]}
       />
       {signUpPrompt}

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { apiClient, Methods } from '#/app/api/apiClient'
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { logEvent } from '#/app/platform/analytics'
 import { showToast } from '#/app/platform/toast'
 import { getRefreshTokenActions } from '#/app/session/auth'
@@ -12,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
 import { toastForThisUser } from '#/features/lists/toastConfig'
 import { ingredientsRequest } from '#/features/product/guide/guideIngredients'
+import { useTellFailure } from '#/ui/useTellFailure'
 import { allergensSaved } from './allergenSaves'
 
 export interface PersonalAllergen {
@@ -40,11 +42,13 @@ const idsOfChosen = (allergens: PersonalAllergen[]) =>
 /** The allergens as the server has them, and the user's ticks, which a refused save leaves as they are. */
 export const useMyAllergens = () => {
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
   const { ingredients, term, categoriesIds } = useAppSelector(rootSelectors.getIngredients)
   const [allergens, setAllergens] = useState<PersonalAllergen[]>([])
   const [chosenIds, setChosenIds] = useState<ReadonlySet<Id>>(new Set())
   const [isBusy, setIsBusy] = useState(true)
   const [isRefreshing, setIsRefreshing] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
   const saves = useRef(0)
 
   const take = (answer: PersonalAllergen[] = []) => {
@@ -55,21 +59,23 @@ export const useMyAllergens = () => {
   const load = async () => {
     const savesBefore = saves.current
     const tell = toastForThisUser()
+    setHasFailed(false)
     try {
-      const all = endpoint.withParams(queryOf({ size: ALL }))
-      const reply = await apiClient.call<AllergensReply>(all, await headerRestJson())
+      const reply = await callOrThrow<AllergensReply>(endpoint.withParams(queryOf({ size: ALL })))
       // An answer from before a save is out of date.
-      if (succeeded(reply) && savesBefore === saves.current) take(reply.allergens)
+      if (savesBefore === saves.current) take(reply.allergens)
     } catch {
-      tell(`${GENERAL_FAILURE}!`, place)
+      if (allergens.length > 0) tell(`${GENERAL_FAILURE}!`, place)
+      else setHasFailed(true)
     }
   }
 
-  const start = useEffectEvent(async () => {
+  const start = async () => {
+    setIsBusy(true)
     await load()
     setIsBusy(false)
-  })
-  useEffect(() => void start(), [])
+  }
+  useKeepLoaded(hasFailed, start)
 
   const refresh = async () => {
     setIsRefreshing(true)
@@ -85,15 +91,7 @@ export const useMyAllergens = () => {
   }
 
   const send = async (allergensIds: Id[]) => {
-    const request = await headerRestJson(Methods.POST)
-    const reply = await apiClient.call<AllergensReply>(endpoint, {
-      ...request,
-      body: JSON.stringify({ allergensIds }),
-    })
-    if (!succeeded(reply)) {
-      showToast(`${GENERAL_FAILURE}!`, refusal)
-      return
-    }
+    const reply = await callOrThrow<AllergensReply>(endpoint, { allergensIds })
     dispatch(getRefreshTokenActions.request())
     dispatch(allergensSaved())
     // An open ingredient guide marks the user's allergens, so it is loaded again.
@@ -102,6 +100,10 @@ export const useMyAllergens = () => {
     showToast('Allergens were saved successfully!', { ...place, backgroundColor: Colors.pollsPrimary })
   }
 
+  // Whoever has left the screen is told by `useTellFailure` itself.
+  const attempt = useTellFailure(reason => {
+    if (reason && navigation.isFocused()) showToast(`${GENERAL_FAILURE}!`, refusal)
+  })
   const save = async () => {
     if (allergens.every(({ id, chosenByUser }) => chosenByUser === chosenIds.has(id))) {
       showToast('Please change one or more allergens!', refusal)
@@ -111,10 +113,9 @@ export const useMyAllergens = () => {
     logEvent('allergens_selected', { allergensList: JSON.stringify(ids), timestamp: new Date().toString() })
     saves.current += 1
     setIsBusy(true)
-    const tell = toastForThisUser()
-    await send(ids).catch(() => tell(`${GENERAL_FAILURE}!`, place))
+    await attempt(() => send(ids))
     setIsBusy(false)
   }
 
-  return { allergens, chosenIds, isBusy, isRefreshing, refresh, tick, save }
+  return { allergens, chosenIds, isBusy, isRefreshing, hasFailed, start, refresh, tick, save }
 }

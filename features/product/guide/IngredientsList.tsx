@@ -2,11 +2,11 @@ import { useEffectEvent, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BOTTOM_BAR_SHADOW_HEIGHT } from '#/app/constants'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import type { PageRequest } from '#/app/store/pagedSteps'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors, Fonts } from '#/app/theme'
-import { useLoadWhileMissing } from '#/features/explore/useLoadWhileMissing'
 import { BaseStyle } from '#/ui/BaseStyle'
 import { Loader } from '#/ui/Loader'
 import { PagedList } from '#/ui/PagedList'
@@ -27,7 +27,7 @@ export function IngredientsList() {
 
   const isNameless = ingredientsCategories.length === 0 && !isFetching
   const loadNames = () => dispatch(ingredientsCategoriesRequest())
-  useLoadWhileMissing(isNameless, loadNames)
+  useKeepLoaded(isNameless, loadNames, 'ifMissing')
 
   const load = (request: PageRequest) => {
     dispatch(ingredientsRequest({ ...request, term, categoriesIds }))
@@ -57,16 +57,7 @@ export function IngredientsList() {
           load={load}
           renderItem={ingredient => <IngredientItem ingredient={ingredient} />}
           loading={<View />}
-          failed={
-            isRefreshing ? (
-              <View />
-            ) : (
-              <NoResults
-                subTitle="Something when wrong. Try refresh page"
-                retry={() => load({ isInitialFetching: true })}
-              />
-            )
-          }
+          failureText="Something when wrong. Try refresh page"
           empty={isBusy || isRefreshing ? undefined : <NoResults />}
           contentStyle={styles.list}
         />

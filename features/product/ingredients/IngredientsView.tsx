@@ -1,5 +1,6 @@
 import { type RefObject, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { approvalLook } from '#/app/approval'
 import { IngredientsStatus } from '#/app/statuses'
 import { Colors, Fonts } from '#/app/theme'
 import type { BackdropGradientEnum } from '#/app/theme/Colors'
@@ -67,15 +68,25 @@ interface PressableIngredientProps {
   onPress: (element: RefObject<View | null>) => void
 }
 
-/** Approved words have nothing to explain, unless the user is allergic to them. */
+/**
+ * Approved words have nothing to explain, unless the user is allergic to them. Of any other ingredient, screen readers
+ * and the Tab key find the first word only, which speaks for all.
+ */
 function PressableIngredient({ item, onPress }: PressableIngredientProps) {
   const element = useRef<View>(null)
-  if (item.approvalStatus === IngredientsStatus.isApproved && !item.hasAllergen) {
-    return <IngredientContent item={item} />
-  }
+  const { name, ingredient, approvalStatus, hasAllergen } = item
+  const isApproved = approvalStatus === IngredientsStatus.isApproved
+  if (isApproved && !hasAllergen) return <IngredientContent item={item} />
+
+  const isSilent = !isApproved && !ingredient
+  const verdict = approvalLook(approvalStatus).shortName?.toLowerCase()
   return (
-    <View ref={element} collapsable={false} style={styles.word}>
-      <Touchable aria-label={item.name} onPress={() => onPress(element)}>
+    <View ref={element} collapsable={false} aria-hidden={isSilent} style={styles.word}>
+      <Touchable
+        aria-label={isApproved ? name : `${ingredient}, ${verdict}`}
+        focusable={!isSilent}
+        onPress={() => onPress(element)}
+      >
         <IngredientContent item={item} />
       </Touchable>
     </View>

@@ -24,6 +24,8 @@ export interface IngredientWord {
   approvalStatus: IngredientsStatus
   /** `highlighterId` of the entry that decides the status. */
   id?: string
+  /** All words of a recognised ingredient, given with its first one. */
+  ingredient?: string
   hasAllergen: boolean
   withComa: boolean
   noSpace: boolean
@@ -75,7 +77,9 @@ export function readWords(
 /** Adds the words of a passage, and its commas as words of their own. Those that white space follows get a space. */
 function addWords(words: IngredientWord[], { text, ids }: Passage, set: IngredientSetEntry[]) {
   const pieces = text.match(/\s+|,|[^\s,]+/g) ?? []
-  const lastWord = pieces.findLastIndex(piece => /[^\s,]/.test(piece))
+  const isWord = (piece: string) => /[^\s,]/.test(piece)
+  const firstWord = pieces.findIndex(isWord)
+  const lastWord = pieces.findLastIndex(isWord)
   const { hasAllergen, ...verdict } = judge(set, ids)
 
   pieces.forEach((name, index) => {
@@ -94,6 +98,7 @@ function addWords(words: IngredientWord[], { text, ids }: Passage, set: Ingredie
     words.push({
       ...verdict,
       name,
+      ingredient: verdict.id && index === firstWord ? text.trim() : undefined,
       hasAllergen: hasAllergen && index === lastWord,
       withComa: false,
       noSpace: true,

@@ -5,7 +5,7 @@ import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
 import { authHeader } from '#/app/api/headers'
-import { GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { GENERAL_FAILURE, reasonOf, type ServerReply, succeeded } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
@@ -38,7 +38,7 @@ interface Props {
 /** Where people say what is wrong with a product. */
 export function ProductIssuesScreen({ route: { params } }: Props) {
   const { product = initialProductValue, from } = params
-  const { upc, approvalStatus, largeImage, ingredients, ingredientsSet } = product
+  const { upc, approvalStatus, ingredients, ingredientsSet } = product
   const scroll = useRef<ScrollView>(null)
   const { isFetching, sendReport } = useIssueReport(upc)
   const addPhotos = useAddPhotos(upc)
@@ -58,9 +58,9 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
       <ScrollView ref={scroll} showsVerticalScrollIndicator={false} overScrollMode="never">
         <ProductBackdrop approvalStatus={approvalStatus}>
           <GoBackButton defaultNavScreen="ExploreHome" style={styles.back} />
-          <BrandAndCategoryInfo brand={product.brand} categories={product.categories} />
-          <ProductTitle title={product.name} style={styles.title} />
-          <ProductImage largeImage={largeImage} />
+          <BrandAndCategoryInfo product={product} />
+          <ProductTitle product={product} style={styles.title} />
+          <ProductImage product={product} />
           <ApprovalStatus product={product} />
         </ProductBackdrop>
         <BackdropGradientWrapper approvalStatus={approvalStatus}>
@@ -78,7 +78,7 @@ export function ProductIssuesScreen({ route: { params } }: Props) {
           <IssuesListOptions withPhoto={isFromScanner} onSubmit={submit} />
         </BackdropGradientWrapper>
       </ScrollView>
-      <Loader global isFetching={isFetching} />
+      <Loader global isFetching={isFetching} customStyles={styles.sending} />
     </BaseStyle>
   )
 }
@@ -120,13 +120,11 @@ const useIssueReport = (upc: string) => {
         headers: await authHeader(),
         body: buildForm(['upc', upc], ['issues', issues.join(',')]),
       })
-      if (succeeded(reply)) {
-        Toast('Your issue has been submitted!')
-        closeScreen()
-      }
+      if (!succeeded(reply)) throw reply
+      Toast('Your issue has been submitted!')
+      closeScreen()
     } catch (failure) {
-      if (session === currentSession())
-        showAlert(GENERAL_FAILURE, (failure as { description?: string } | undefined)?.description)
+      if (session === currentSession()) showAlert(GENERAL_FAILURE, reasonOf(failure as ServerReply))
     }
     setIsFetching(false)
   })
@@ -140,4 +138,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: 16 },
   ingredients: { marginTop: 12 },
   issues: { paddingBottom: 32 },
+  /** People can leave, however long the answer takes. */
+  sending: { pointerEvents: 'none' },
 })

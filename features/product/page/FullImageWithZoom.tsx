@@ -18,7 +18,8 @@ export function FullImageWithZoom({ isVisible, toggleFullWidthImage, image }: Pr
       isVisible={isVisible}
       onBackPress={toggleFullWidthImage}
       accessibilityLabel="Picture of the product"
-      backdropColor={Colors.transparent}
+      // The screen's own colour would let the page shine through.
+      backdropColor={Colors.white}
       style={styles.screen}
     >
       <ImageZoom
@@ -40,5 +41,5 @@ export function FullImageWithZoom({ isVisible, toggleFullWidthImage, image }: Pr
 
 const styles = StyleSheet.create({
   screen: { padding: 0, backgroundColor: Colors.allIngredients },
-  picture: { flex: 1 },
+  picture: { flex: 1, borderRadius: 21 },
 })

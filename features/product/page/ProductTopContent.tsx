@@ -13,6 +13,7 @@ import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { ApprovalStatus } from './ApprovalStatus'
 import { EmptyImage } from './EmptyImage'
+import { nameShadow } from './nameShadow'
 import { ProductTitle } from './ProductTitle'
 import { ShareButton } from './ShareButton'
 import { useIsInLists } from './useIsInLists'
@@ -31,20 +32,19 @@ interface ProductTopContentProps extends ProductActionsProps {
 
 /** What a product is, over the colours of its approval status. The badge hangs into the space underneath. */
 export function ProductTopContent({ product, toggleFullWidthImage, ...buttons }: ProductTopContentProps) {
-  const { name, approvalStatus, brand, categories, largeImage } = product
   return (
-    <ProductBackdrop approvalStatus={approvalStatus}>
+    <ProductBackdrop approvalStatus={product.approvalStatus}>
       <InternetConnectionModal customWrapperStyles={styles.banner} />
       <View style={styles.bar}>
         <GoBackButton defaultNavScreen="ExploreHome" />
         <ProductActions product={product} {...buttons} />
       </View>
       <View style={styles.names}>
-        <BrandAndCategoryInfo brand={brand} categories={categories} />
-        <ProductTitle title={name} style={styles.title} />
+        <BrandAndCategoryInfo product={product} />
+        <ProductTitle product={product} style={styles.title} />
         <ProductRating product={product} />
       </View>
-      <ProductImage largeImage={largeImage} toggleFullWidthImage={toggleFullWidthImage} />
+      <ProductImage product={product} toggleFullWidthImage={toggleFullWidthImage} />
       <ApprovalStatus product={product} />
     </ProductBackdrop>
   )
@@ -93,13 +93,15 @@ export function ProductActions({
 }
 
 /** "Soups by Green Valley": the brand leads to its page. */
-export function BrandAndCategoryInfo({ brand, categories }: Pick<CatalogProduct, 'brand' | 'categories'>) {
+export function BrandAndCategoryInfo({ product }: { product: CatalogProduct }) {
+  const { brand, categories, approvalStatus } = product
+  const style = [styles.origin, nameShadow(approvalStatus)]
   const navigation = useAppNavigation<'ProductDetails'>()
   const category = categories[0]?.name
-  if (!brand?.name) return category ? <Text style={styles.origin}>{category}</Text> : null
+  if (!brand?.name) return category ? <Text style={style}>{category}</Text> : null
 
   return (
-    <Text style={styles.origin}>
+    <Text style={style}>
       {category && `${category} by `}
       <Text role="link" onPress={() => navigation.navigate('BrandDetails', brand)} style={styles.brand}>
         {brand.name}
@@ -109,7 +111,7 @@ export function BrandAndCategoryInfo({ brand, categories }: Pick<CatalogProduct,
 }
 
 interface ProductImageProps {
-  largeImage: string
+  product: CatalogProduct
   /** Without it the picture is no button. */
   toggleFullWidthImage?: () => void
   style?: StyleProp<ViewStyle>
@@ -117,9 +119,17 @@ interface ProductImageProps {
   children?: ReactNode
 }
 
-export function ProductImage({ largeImage, toggleFullWidthImage, style, children }: ProductImageProps) {
+export function ProductImage({ product, toggleFullWidthImage, style, children }: ProductImageProps) {
+  const { largeImage, mediumImage } = product
   const picture = largeImage ? (
-    <Image source={{ uri: largeImage }} contentFit="contain" style={styles.picture} />
+    <Image
+      source={{ uri: largeImage }}
+      // The tile that led here has shown it.
+      defaultSource={mediumImage ? { uri: mediumImage } : undefined}
+      contentFit="contain"
+      placeholderContentFit="contain"
+      style={styles.picture}
+    />
   ) : (
     <View style={[styles.picture, styles.noPicture]}>
       <EmptyImage />

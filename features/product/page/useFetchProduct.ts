@@ -26,7 +26,7 @@ export function useFetchProduct(id: string) {
   }, [isLoaded])
 
   useEffect(() => {
-    if (largeImage) preloadImage(largeImage)
+    if (largeImage) preloadImage({ uri: largeImage })
   }, [largeImage])
 
   useEffect(() => {

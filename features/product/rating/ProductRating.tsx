@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
+import { nameShadow } from '#/features/product/page/nameShadow'
 import { ArrowIcon } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
@@ -26,15 +27,16 @@ function LoadedProductRating({ product }: Props) {
     count: product.totalRatings,
   })
   const hasAverage = product.totalRatings >= FEWEST_SHOWN_RATINGS
+  const textStyle = [styles.text, nameShadow(product.approvalStatus)]
   const open = () => setIsModalVisible(true)
 
   return (
     <View style={styles.row}>
       {hasAverage && (
         <View style={styles.summary}>
-          <Text style={styles.text}>{figures.average}</Text>
+          <Text style={textStyle}>{figures.average}</Text>
           <RatingIcons rating={figures.average} size={16} fillColor={Colors.white} />
-          <Text style={styles.text}>({formatTotalRatings(figures.count)})</Text>
+          <Text style={textStyle}>({formatTotalRatings(figures.count)})</Text>
         </View>
       )}
       {!hasAverage && personalRating === undefined && (
@@ -43,7 +45,7 @@ function LoadedProductRating({ product }: Props) {
           hitSlop={HIT_SLOP_ALL_DIRECTIONS}
           onPress={open}
         >
-          <Text style={[styles.text, styles.link]}>No ratings yet</Text>
+          <Text style={[textStyle, styles.link]}>No ratings yet</Text>
         </Touchable>
       )}
       <Touchable

@@ -6,17 +6,16 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import { Fonts } from '#/app/theme'
 import type { TaList } from '#/features/explore/lists/taLists'
 import { Image } from '#/ui/Image'
-import { Loader } from '#/ui/Loader'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { Strip } from './Strip'
+import { LoadingStrip, Strip } from './Strip'
 
 /** The reviewer's shopping lists. `location` names the screen in analytics events. */
 export function MoreTALists({ location = 'pdp' }: { location?: string }) {
   const navigation = useAppNavigation<'ProductDetails' | 'ScanScreen'>()
   const { taLists, isFetching } = useAppSelector(rootSelectors.getTAList)
 
-  if (isFetching) return <Loader />
+  if (isFetching) return <LoadingStrip itemHeight={diameter + GAP + NAME_HEIGHT} />
 
   const openList = (list: TaList) => {
     navigation.navigate('TAListDetails', list)
@@ -49,9 +48,12 @@ const TaListItem = ({ name, image, onPress }: TaList & { onPress: () => void }) 
 
 const scaled = 72 * Fonts.fontScale
 const diameter = Math.min(scaled, 120)
+const GAP = 8
+/** Two lines. */
+const NAME_HEIGHT = 28 * Fonts.fontScale
 
 const styles = StyleSheet.create({
-  item: { width: Math.min(scaled, 40 + 50 * Fonts.fontScale), alignItems: 'center', gap: 8 },
+  item: { width: Math.min(scaled, 40 + 50 * Fonts.fontScale), alignItems: 'center', gap: GAP },
   picture: { width: diameter, height: diameter, borderRadius: diameter / 2 },
   name: { fontSize: Fonts.size.small, textAlign: 'center' },
 })

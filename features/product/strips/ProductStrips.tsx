@@ -8,12 +8,11 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
 import type { BackdropGradientEnum } from '#/app/theme/Colors'
-import { ProductItem } from '#/features/lists/tiles/ProductItem'
+import { ProductItem, TILE_ROOM } from '#/features/lists/tiles/ProductItem'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { fetchRelatedProducts } from '#/features/product/relatedProducts'
-import { Loader } from '#/ui/Loader'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
-import { Strip } from './Strip'
+import { LoadingStrip, Strip } from './Strip'
 
 const isApproved = ({ approvalStatus }: CatalogProduct) => approvalStatus === TovinStatusReview.isApproved
 
@@ -33,7 +32,7 @@ export function AlternativesRelatedProducts({
   const { isFetching, products } = useAllergenFreeProducts(product, shouldAlternativesShown)
   const { askForFavorites, signUpPrompt } = useSignUpPrompt('pdp_my_lists')
 
-  if (isFetching) return <Loader />
+  if (isFetching) return <LoadingStrip itemHeight={TILE_ROOM} />
   if (!shouldAlternativesShown || products.length === 0) return null
 
   return (
@@ -111,7 +110,7 @@ export function MoreTovinProducts({
 }: MoreProps) {
   const products = isApprovedOnly ? relatedProducts.filter(isApproved) : relatedProducts
 
-  if (isRelatedProductsFetching) return <Loader />
+  if (isRelatedProductsFetching) return <LoadingStrip itemHeight={TILE_ROOM} />
   if (products.length === 0) return null
 
   return (

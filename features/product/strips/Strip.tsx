@@ -1,8 +1,10 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import { Fonts } from '#/app/theme'
 import type { BackdropGradientEnum } from '#/app/theme/Colors'
 import { BackdropGradientWrapper } from '#/ui/BackdropGradientWrapper'
+import { Loader } from '#/ui/Loader'
 import { StripHeader } from './StripHeader'
 
 interface Props<Item> extends ComponentProps<typeof StripHeader> {
@@ -55,6 +57,15 @@ export function Strip<Item extends { id: string | number }>({
     </BackdropGradientWrapper>
   )
 }
+
+interface LoadingStripProps {
+  itemHeight: number
+}
+
+/** Keeps the room of a strip while its items load. */
+export const LoadingStrip = ({ itemHeight }: LoadingStripProps) => (
+  <Loader customStyles={{ minHeight: 44 + 23 * Fonts.fontScale + itemHeight }} />
+)
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 0 },

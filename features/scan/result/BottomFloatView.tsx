@@ -17,6 +17,7 @@ import { ProductFavoritesModal } from '#/features/product/lists/ProductFavorites
 import { useLoadedProduct } from '#/features/product/useLoadedProduct'
 import { sheetSnapPoints, WINDOW_HEIGHT } from '#/features/scan/scanner/layout'
 import type { GeoPermissions } from '#/features/scan/submission/useGeoLocation'
+import { useTopVeil } from '#/ui/useTopVeil'
 import { FloatingShopButtons } from './FloatingShopButtons'
 import { LearnMoreLabel } from './LearnMoreLabel'
 import { MinimizeButton } from './MinimizeButton'
@@ -56,7 +57,8 @@ export function BottomFloatView({
   // The scan sounds, not what is loaded anew.
   useStatusSound(found)
 
-  const { bottom } = useSafeAreaInsets()
+  const { top, bottom } = useSafeAreaInsets()
+  const { onScroll, veil } = useTopVeil(top)
   const scrollRef = useRef<BottomSheetScrollViewMethods>(null)
   const productFavoritesModalRef = useRef<BottomSheetModal>(null)
   const { isHintShown, showHint, hideHint, learnedToPullUp } = useLearnMoreHint()
@@ -109,6 +111,7 @@ export function BottomFloatView({
       >
         <BottomSheetScrollView
           ref={scrollRef}
+          onScroll={onScroll}
           showsVerticalScrollIndicator={false}
           style={styles.sheet}
           contentContainerStyle={{ paddingBottom: bottom }}
@@ -131,6 +134,7 @@ export function BottomFloatView({
           )}
         </BottomSheetScrollView>
       </BottomSheet>
+      {veil}
       <FloatingShopButtons product={product} animatedCallback={animatedCallback} />
       {isRestDrawn && (
         <ProductFavoritesModal productId={id} productFavoritesModalRef={productFavoritesModalRef} />

@@ -46,7 +46,7 @@ export function ScannedProductTop({
   openFavoritesAuthModal,
   submitPhoto,
 }: Props) {
-  const { approvalStatus, brand, categories, name, largeImage } = product
+  const { approvalStatus, largeImage } = product
   const [isFullWidth, setIsFullWidth] = useState(false)
   const toggleFullWidthImage = () => setIsFullWidth(isShown => !isShown)
 
@@ -73,8 +73,8 @@ export function ScannedProductTop({
     >
       <Animated.View style={padding}>
         <View onLayout={({ nativeEvent }) => headHeight.set(nativeEvent.layout.height)}>
-          <BrandAndCategoryInfo brand={brand} categories={categories} />
-          <ProductTitle title={name} />
+          <BrandAndCategoryInfo product={product} />
+          <ProductTitle product={product} />
           <View style={styles.row}>
             <View style={styles.rating}>
               <ProductRating product={product} />
@@ -88,11 +88,7 @@ export function ScannedProductTop({
           </View>
         </View>
         <Animated.View style={[styles.picture, pictureSize]}>
-          <ProductImage
-            largeImage={largeImage}
-            toggleFullWidthImage={toggleFullWidthImage}
-            style={styles.frame}
-          >
+          <ProductImage product={product} toggleFullWidthImage={toggleFullWidthImage} style={styles.frame}>
             {submitPhoto && <AddImageButton onPress={submitPhoto} />}
           </ProductImage>
         </Animated.View>

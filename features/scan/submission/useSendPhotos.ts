@@ -3,14 +3,13 @@ import { apiClient, Methods } from '#/app/api/apiClient'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
 import { authHeader } from '#/app/api/headers'
-import { firstMessage, GENERAL_FAILURE, type ServerReply, succeeded } from '#/app/api/replies'
+import { GENERAL_FAILURE, reasonOf, type ServerReply, succeeded } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { showAlert } from '#/app/platform/alert'
 import { photoFile } from '#/app/platform/photoFile'
 import type { SubmissionRoutes } from '#/features/scan/routes'
-import { Toast } from '#/ui/Toast'
 import { useOnePress } from '#/ui/useOnePress'
 import type { PhotoSteps } from './usePhotoSteps'
 
@@ -49,9 +48,6 @@ const send = async ({ endpoint, field }: Form, barcode: string, photos: Photos) 
     ),
   })
 
-const reasonOf = (failure?: ServerReply & { description?: string }) =>
-  firstMessage(failure) ?? failure?.description
-
 const areBothTaken = (photos: PhotoSteps['photos']): photos is Photos =>
   Boolean(photos.package && photos.ingredients)
 
@@ -65,12 +61,11 @@ export const useSendPhotos = (params: Params, { photos, category }: PhotoSteps) 
   /** The photos that each endpoint has accepted: another try repeats only what failed. */
   const accepted = useRef(new Map<Endpoint, object>())
 
-  /** True once the server has accepted the form. */
   const sendOnce = async (form: Form, photos: Photos) => {
-    if (accepted.current.get(form.endpoint) === photos) return true
-    const isAccepted = succeeded(await send(form, barcode, photos))
-    if (isAccepted) accepted.current.set(form.endpoint, photos)
-    return isAccepted
+    if (accepted.current.get(form.endpoint) === photos) return
+    const reply = await send(form, barcode, photos)
+    if (!succeeded(reply)) throw reply
+    accepted.current.set(form.endpoint, photos)
   }
 
   const leave = (photos: Photos) => {
@@ -99,11 +94,10 @@ export const useSendPhotos = (params: Params, { photos, category }: PhotoSteps) 
     if (session !== currentSession()) return
 
     const failures = outcomes.filter(outcome => outcome.status === 'rejected')
-    if (failures.length > 0)
-      showAlert(GENERAL_FAILURE, failures.map(({ reason }) => reasonOf(reason)).find(Boolean))
-    else if (outcomes.every(outcome => outcome.status === 'fulfilled' && outcome.value)) leave(photos)
-    // On this screen the buttons come back. People who have left it would believe the photos sent.
-    else if (!navigation.isFocused()) Toast('Your photos were not sent', { size: 'long' })
+    if (failures.length === 0) return leave(photos)
+    // On another screen, people would wonder what has gone wrong.
+    const title = navigation.isFocused() ? GENERAL_FAILURE : 'Your photos were not sent'
+    showAlert(title, failures.map(({ reason }) => reasonOf(reason)).find(Boolean))
   })
 
   return { isSending, handleSubmit }

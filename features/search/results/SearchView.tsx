@@ -25,15 +25,24 @@ export function SearchView({ search }: Props) {
 
   return (
     <View style={styles.view}>
-      {hasAnswer && (
-        <View style={styles.total}>
-          <Text role="heading" numberOfLines={3} style={styles.term}>
-            Result for {latestSearchValue}
-          </Text>
-          <ResetFilters disabled={!latestWithFilters || isFetching} onPress={search.handleResetFilters} />
-        </View>
+      {(hasAnswer || isFetching) && (
+        <>
+          <View style={styles.total}>
+            {hasAnswer && (
+              <>
+                <Text role="heading" numberOfLines={3} style={styles.term}>
+                  Result for {latestSearchValue}
+                </Text>
+                <ResetFilters
+                  disabled={!latestWithFilters || isFetching}
+                  onPress={search.handleResetFilters}
+                />
+              </>
+            )}
+          </View>
+          <FilterPanel search={search} />
+        </>
       )}
-      {(hasAnswer || isFetching) && <FilterPanel search={search} />}
       <View style={styles.output}>
         <SearchOutput onRetry={search.handleSearchTerm} />
       </View>
@@ -62,6 +71,8 @@ function SearchOutput({ onRetry }: { onRetry: (term: string) => void }) {
 const styles = StyleSheet.create({
   view: { flex: 1 },
   total: {
+    // Keeps its room while the first answer is on its way.
+    minHeight: 22 * Fonts.fontScale,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -19,7 +19,7 @@ interface Props {
 export function SuggestionsPanel({ isOpen, suggestions, onSearch }: Props) {
   const { term, popularSearches, brands, categories, ingredients } = suggestions
   const { height } = useWindowDimensions()
-  const { openCategory, openBrandOrStore } = useOpenSuggestion(isOpen, term)
+  const { awaited, openCategory, openBrandOrStore } = useOpenSuggestion(isOpen, term)
   const { handleOpenTooltip, tooltip } = useTooltip()
 
   const shown = useDerivedValue(() => withTiming(isOpen ? 1 : 0))
@@ -63,9 +63,16 @@ export function SuggestionsPanel({ isOpen, suggestions, onSearch }: Props) {
           items={brands}
           searchTerm={term}
           onPress={openBrandOrStore}
+          awaited={awaited}
           isExpandable
         />
-        <SuggestionSection title="Categories" items={categories} searchTerm={term} onPress={openCategory} />
+        <SuggestionSection
+          title="Categories"
+          items={categories}
+          searchTerm={term}
+          onPress={openCategory}
+          awaited={awaited}
+        />
         <SuggestionSection title="Ingredients" items={ingredients} searchTerm={term} onPress={explain} />
       </ScrollView>
       <Tooltip {...tooltip} />

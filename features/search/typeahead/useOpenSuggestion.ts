@@ -1,12 +1,12 @@
-import { useEffect, useRef } from 'react'
-import { apiClient } from '#/app/api/apiClient'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import { GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Brand } from '#/features/explore/brands/brands'
 import type { Category } from '#/features/explore/categories/categories'
 import type { Store } from '#/features/explore/stores/stores'
+import { toastForThisUser } from '#/features/lists/toastConfig'
 import type { Suggestion } from './suggestions'
 
 interface Reply extends ServerReply {
@@ -23,29 +23,34 @@ const { 'navigation/categories': categories, 'navigation/brands': brands } = end
  */
 export function useOpenSuggestion(isOpen: boolean, searchTerm: string) {
   const navigation = useAppNavigation<'SearchScreen'>()
-  const awaited = useRef<Suggestion>(undefined)
+  const newest = useRef<Suggestion>(undefined)
+  const [awaited, setAwaited] = useState<Suggestion>()
+  const wait = useCallback((suggestion?: Suggestion) => {
+    newest.current = suggestion
+    setAwaited(suggestion)
+  }, [])
   useEffect(() => {
-    if (!isOpen) awaited.current = undefined
-  }, [isOpen])
+    if (!isOpen) wait(undefined)
+  }, [isOpen, wait])
 
-  const load = async (suggestion: Suggestion, endpoint: Endpoint) => {
-    awaited.current = suggestion
+  const open = async (suggestion: Suggestion, endpoint: Endpoint) => {
+    wait(suggestion)
+    const tell = toastForThisUser()
     const record = endpoint.withId(encodeURIComponent(suggestion.id))
-    const reply = await apiClient.call<Reply>(record, await headerRestJson()).catch(() => undefined)
-    if (awaited.current !== suggestion || !navigation.isFocused() || !succeeded(reply)) return {}
-    awaited.current = undefined
-    return reply ?? {}
+    const { category, brand, store } = await callOrThrow<Reply>(record).catch((): Reply => ({}))
+    if (newest.current !== suggestion) return
+    wait(undefined)
+    if (!navigation.isFocused()) return
+    if (category) navigation.navigate('CategoryDetails', { category })
+    else if (brand) navigation.navigate('BrandDetails', { ...brand, searchTerm })
+    else if (store) navigation.navigate('StoreDetails', store)
+    else tell(GENERAL_FAILURE)
   }
 
   return {
-    openCategory: async (suggestion: Suggestion) => {
-      const { category } = await load(suggestion, categories)
-      if (category) navigation.navigate('CategoryDetails', { category })
-    },
-    openBrandOrStore: async (suggestion: Suggestion) => {
-      const { brand, store } = await load(suggestion, brands)
-      if (brand) navigation.navigate('BrandDetails', { ...brand, searchTerm })
-      else if (store) navigation.navigate('StoreDetails', store)
-    },
+    /** The suggestion whose record is on its way. */
+    awaited,
+    openCategory: (suggestion: Suggestion) => open(suggestion, categories),
+    openBrandOrStore: (suggestion: Suggestion) => open(suggestion, brands),
   }
 }

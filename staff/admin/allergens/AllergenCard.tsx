@@ -4,6 +4,7 @@ import { isSameId } from '#/app/ids'
 import { Colors, Fonts } from '#/app/theme'
 import { EntryCard } from '#/staff/admin/dictionary/EntryCard'
 import { EntryInput } from '#/staff/admin/dictionary/EntryInput'
+import { isNew } from '#/staff/admin/dictionary/saveDictionary'
 import { AddButton } from '#/staff/kit/fields/AddButton'
 import { RemovableRow } from '#/staff/kit/fields/RemovableRow'
 import { Image } from '#/ui/Image'
@@ -37,6 +38,7 @@ export function AllergenCard({ item, onChange, validateAllergen, deleteAllergen,
       <EntryInput
         title="Display Name"
         isRequired
+        autoFocus={isNew(item) && !displayName}
         value={displayName}
         onChange={text => onChange({ displayName: text })}
       />

@@ -2,6 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list'
 import { useRef, useState } from 'react'
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
+import { isNew } from '#/staff/admin/dictionary/saveDictionary'
 import { askToLeave } from '#/staff/kit/ask'
 import { PlusIcon, Sync } from '#/staff/kit/icons'
 import { ListScreen } from '#/staff/kit/lists/ListScreen'
@@ -25,6 +26,9 @@ export function AllergensListingScreen() {
   const add = () => {
     if (dictionary.add()) list.current?.scrollToOffset({ offset: 0, animated: true })
   }
+  const renderCard = (item: DictionaryAllergen) => (
+    <AllergenCard key={item.id} {...dictionary.cardOf(item)} addIngredients={() => setPickingId(item.id)} />
+  )
   const leave = once(async () => {
     if (!hasEdits || (await askToLeave())) close()
   })
@@ -49,12 +53,12 @@ export function AllergensListingScreen() {
         }
         hasFields
         opening="always"
-        items={allergens}
+        // Not among the items: the list mixes up their order for screen readers and the Tab key.
+        top={!isBusy && allergens.filter(isNew).map(renderCard)}
+        items={allergens.filter(item => !isNew(item))}
         paging={{ isInitialFetching: isBusy, errorCounter: Number(hasFailed), isFinished: true }}
         load={({ isRefreshing }) => (isRefreshing ? dictionary.refresh() : dictionary.load())}
-        renderItem={item => (
-          <AllergenCard {...dictionary.cardOf(item)} addIngredients={() => setPickingId(item.id)} />
-        )}
+        renderItem={renderCard}
       />
       <IngredientsPicker
         isVisible={pickingId !== undefined}

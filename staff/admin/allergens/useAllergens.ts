@@ -83,7 +83,8 @@ export const useAllergens = () => {
       tell: tellReason,
     })
   const deleteAllergen = async (allergen: DictionaryAllergen) => {
-    if (!(await ask('Delete Allergen', 'Are you sure you want to delete allergen?', 'Delete'))) return
+    const question = 'Are you sure you want to delete allergen?'
+    if (!(await ask('Delete Allergen', question, 'Delete', 'destructive'))) return
     if (isNew(allergen) || (await deleteStored(allergen.id)))
       setAllergens(list => list.filter(({ id }) => id !== allergen.id))
   }

@@ -9,6 +9,8 @@ interface Props {
   onChange: (text: string) => void
   onBlur?: () => void
   isRequired?: boolean
+  /** Has the cursor once it appears. */
+  autoFocus?: boolean
   /** Has several lines. */
   isArea?: boolean
   /** For whole sentences. Names and patterns stay as typed. */
@@ -23,6 +25,7 @@ export const EntryInput = ({
   onChange,
   onBlur,
   isRequired = false,
+  autoFocus = false,
   isArea = false,
   autoCorrect = false,
   disabled = false,
@@ -38,6 +41,7 @@ export const EntryInput = ({
       onChangeText={onChange}
       onBlur={onBlur}
       editable={!disabled}
+      autoFocus={autoFocus}
       multiline={isArea}
       numberOfLines={isArea ? 2 : 1}
       autoCorrect={autoCorrect}

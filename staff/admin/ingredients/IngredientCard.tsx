@@ -90,6 +90,7 @@ export function IngredientCard({
       <EntryInput
         title="Name"
         isRequired
+        autoFocus={isNew(item) && !name}
         isArea
         value={name}
         onChange={text => onChange(() => ({ name: text }))}

@@ -8,6 +8,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { ingredientsCategoriesRequest } from '#/features/product/guide/ingredientsCategories'
+import { isNew } from '#/staff/admin/dictionary/saveDictionary'
 import { askToLeave } from '#/staff/kit/ask'
 import { PlusIcon, ReloadIcon, Sync } from '#/staff/kit/icons'
 import { HeaderSearchForm } from '#/staff/kit/lists/HeaderSearchForm'
@@ -34,13 +35,16 @@ export function IngredientsListingScreen() {
   const [text, setText] = useState('')
   usePausedSearch(text, search)
 
-  const dictionary = useDictionary(paging.ingredients, () => search(''))
+  const dictionary = useDictionary(paging.ingredients, () => search(text))
   const { isLocked, isSaving, hasEdits } = dictionary
   const isBusy = isSaving || isLoadingCategories
 
   const add = () => {
     if (dictionary.add()) list.current?.scrollToOffset({ offset: 0, animated: true })
   }
+  const renderCard = (item: DictionaryIngredient) => (
+    <IngredientCard key={item.id} {...dictionary.cardOf(item)} />
+  )
   const leave = once(async () => {
     if (!hasEdits || (await askToLeave())) close()
   })
@@ -89,8 +93,9 @@ export function IngredientsListingScreen() {
             }
             search={{
               placeholder: 'Search for ingredients',
-              handleChange: setText,
-              handleSearchCancel: () => {
+              text,
+              onChangeText: setText,
+              onCancel: () => {
                 setText('')
                 search('')
               },
@@ -99,10 +104,12 @@ export function IngredientsListingScreen() {
         }
         hasFields
         opening="always"
-        items={dictionary.ingredients}
+        // Not among the items: the list mixes up their order for screen readers and the Tab key.
+        top={dictionary.ingredients.filter(isNew).map(renderCard)}
+        items={dictionary.ingredients.filter(item => !isNew(item))}
         paging={paging}
         load={request => dispatch(ingredientsListingRequest({ ...request, term: text }))}
-        renderItem={item => <IngredientCard {...dictionary.cardOf(item)} />}
+        renderItem={renderCard}
         isBusy={isBusy}
       />
     </KeyboardAvoidingView>

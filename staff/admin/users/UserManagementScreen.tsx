@@ -4,7 +4,7 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { HeaderSearchForm } from '#/staff/kit/lists/HeaderSearchForm'
 import { ListScreen } from '#/staff/kit/lists/ListScreen'
-import { usePausedSearch } from '#/staff/kit/pickers/search'
+import { useSearchText } from '#/staff/kit/lists/useSearchText'
 import { userManagementRoles } from './managedUser'
 import { UserCard } from './UserCard'
 import { EVERYBODY, getUsersActions } from './userManagement'
@@ -31,7 +31,6 @@ export function UserManagementScreen() {
 const useUserSearch = () => {
   const dispatch = useAppDispatch()
   const list = useAppSelector(state => state.userManagement)
-  const [text, setText] = useState(list.searchText)
   const [type, setType] = useState(EVERYBODY)
 
   const loadAnew = (searchText: string, role = type) =>
@@ -43,8 +42,7 @@ const useUserSearch = () => {
       }),
     )
 
-  // Opening the screen repeats the last search, which must not start a second time here.
-  usePausedSearch(text, rested => rested !== list.searchText && loadAnew(rested))
+  const [text, setText] = useSearchText(list.searchText, loadAnew)
 
   return {
     list,
@@ -58,9 +56,9 @@ const useUserSearch = () => {
       isLoading: list.isInitialFetching || list.isSearching,
       search: {
         placeholder: 'Search for users',
-        initialInput: text,
-        handleChange: setText,
-        handleSearchCancel: () => {
+        text,
+        onChangeText: setText,
+        onCancel: () => {
           setText('')
           loadAnew('')
         },

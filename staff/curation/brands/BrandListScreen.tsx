@@ -13,6 +13,7 @@ import { ReorderList } from '#/staff/kit/lists/ReorderList'
 import { BrandsDropdownModal } from '#/staff/kit/pickers/BrandsDropdownModal'
 import { sendWrite } from '#/staff/kit/sendWrite'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Loader } from '#/ui/Loader'
 import { SearchableDropdownItem } from '#/ui/SearchableDropdownItem'
@@ -21,7 +22,7 @@ import { useOpenBrand } from './useOpenBrand'
 
 interface Props extends Pick<ComponentProps<typeof ReorderList<Brand>>, 'onRefresh' | 'isRefreshing'> {
   kind: 'Featured' | 'Priority'
-  list: { brands: Brand[]; isFetching: boolean }
+  list: { brands: Brand[]; isFetching: boolean; hasFailed: boolean }
   load: () => void
   /** Fields that put a brand on the list. */
   flags: Partial<Record<'isFeatured' | 'isFeaturedEnabled' | 'isPriority', true>>
@@ -43,7 +44,7 @@ export function BrandListScreen({
 }: Props) {
   const navigation = useAppNavigation()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const openBrand = useOpenBrand()
+  const { openRecord: openBrand, openingId } = useOpenBrand()
   const [isPicking, setIsPicking] = useState(false)
 
   const add = async (id: Id) => {
@@ -82,10 +83,13 @@ export function BrandListScreen({
               image={brand.image}
               isEnabled={isShown(brand)}
               isActive={isDragged}
+              isOpening={brand.id === openingId}
               onPress={() => openBrand(brand.id)}
             />
           )}
-          empty={<Text style={styles.empty}>No {kind} Brands</Text>}
+          empty={
+            list.hasFailed ? <Failure retry={load} /> : <Text style={styles.empty}>No {kind} Brands</Text>
+          }
         />
       )}
       <BrandsDropdownModal

@@ -1,6 +1,6 @@
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
 import { BrandListScreen } from './BrandListScreen'
 import { getFeaturedBrandsActions, setFeaturedBrandPriority } from './brandLists'
 
@@ -9,7 +9,7 @@ export function FeaturedBrandsScreen() {
   const load = useAction(getFeaturedBrandsActions.request)
   const reorder = useAction(setFeaturedBrandPriority)
   // The editor may have changed any of them.
-  useLoadOnFocus(true, load)
+  useKeepLoaded(true, load)
 
   return (
     <BrandListScreen

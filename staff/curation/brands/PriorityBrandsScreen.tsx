@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useLayoutAnimation } from '#/app/layoutAnimation'
+import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { useLoadOnFocus } from '#/features/explore/useLoadOnFocus'
 import { BrandListScreen } from './BrandListScreen'
 import { getPriorityBrandsActions } from './brandLists'
 
@@ -10,7 +10,7 @@ import { getPriorityBrandsActions } from './brandLists'
 export function PriorityBrandsScreen() {
   const list = useAppSelector(state => state.priorityBrands)
   const load = useAction(getPriorityBrandsActions.request)
-  useLoadOnFocus(false, load)
+  useKeepLoaded(list.hasFailed, load)
   useLayoutAnimation(list.brands)
 
   const [isPulled, setIsPulled] = useState(false)

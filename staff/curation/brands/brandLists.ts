@@ -15,6 +15,8 @@ import { inOrder, saveOrder } from '#/features/explore/order'
 interface State {
   brands: Brand[]
   isFetching: boolean
+  /** Whether the last load, or the save of an order, has failed. */
+  hasFailed: boolean
 }
 
 interface ListRequest {
@@ -37,19 +39,19 @@ export const getPriorityBrandsActions = familyActions<ListRequest | undefined, L
 
 type ListActions = typeof getFeaturedBrandsActions
 
-const initialState: State = { brands: [], isFetching: false }
+const initialState: State = { brands: [], isFetching: false, hasFailed: false }
 
 const addLoading = (builder: ActionReducerMapBuilder<State>, { request, success, failure }: ListActions) =>
   builder
     .addCase(request, state => {
-      state.isFetching = true
+      Object.assign(state, { isFetching: true, hasFailed: false })
     })
     .addCase(success, (state, { payload }) => {
       state.brands = payload.brands ?? state.brands
       state.isFetching = false
     })
     .addCase(failure, state => {
-      state.isFetching = false
+      Object.assign(state, { isFetching: false, hasFailed: true })
     })
 
 export const priorityBrands = createReducer(initialState, builder => {

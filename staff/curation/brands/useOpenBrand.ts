@@ -1,12 +1,11 @@
 import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { headerRestJson } from '#/app/api/headers'
-import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Brand } from '#/features/explore/brands/brands'
-import { useOnePress } from '#/ui/useOnePress'
+import { useOpenRecord } from '#/staff/kit/pickers/useOpenRecord'
 
 /** The brand with all that its editor saves. */
 const readBrand = async (id: Id) => {
@@ -17,15 +16,8 @@ const readBrand = async (id: Id) => {
   return succeeded(reply) ? reply.brand : undefined
 }
 
-/** Opens a listed brand in its editor, unless people have left the screen before it is loaded. */
+/** Opens a listed brand in its editor. */
 export const useOpenBrand = () => {
   const navigation = useAppNavigation<'EditBrand'>()
-  const once = useOnePress()
-
-  return once(async (id: Id) => {
-    const item = await readBrand(id).catch(() => undefined)
-    if (!navigation.isFocused()) return
-    if (item) navigation.navigate('EditBrand', { item })
-    else showGeneralNetworkErrorToast()
-  })
+  return useOpenRecord(readBrand, item => navigation.navigate('EditBrand', { item }))
 }

@@ -22,7 +22,7 @@ export function CategorizedTAListsScreen() {
   const { categorizedAdminTaLists, instacartRetailers, ...state } = useAppSelector(
     rootSelectors.getCategorizedAdminTALists,
   )
-  const openList = useOpenListEditor('categorizedTaList', instacartRetailers)
+  const { openRecord: openList, openingId } = useOpenListEditor('categorizedTaList', instacartRetailers)
   const [isMenuOpen, setIsMenuOpen] = useState(false)
 
   return (
@@ -40,7 +40,12 @@ export function CategorizedTAListsScreen() {
         state={state}
         load={request => dispatch(categorizedAdminTaListsRequest(request))}
         renderItem={(list, isDragged) => (
-          <TAListsItem list={list} isDragged={isDragged} onPress={() => openList(list)} />
+          <TAListsItem
+            list={list}
+            isDragged={isDragged}
+            isOpening={list.id === openingId}
+            onPress={() => openList(list.id)}
+          />
         )}
         onReorder={ids => dispatch(updatePriorityAdminTaLists({ ids }))}
         emptyText="No Categorized TA Lists"

@@ -39,7 +39,7 @@ export const useDeleteSublist = (onDeleted: (id: Id) => void) => {
   const deleteSublist = ({ id, name }: Sublist) =>
     showAlert('Delete this sublist?', `${name} category and its products will be deleted`, [
       { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', isPreferred: true, onPress: () => remove(id) },
+      { text: 'Delete', style: 'destructive', isPreferred: true, onPress: () => remove(id) },
     ])
 
   return { deleteSublist, isDeleting }

@@ -22,7 +22,7 @@ import { Touchable } from '#/ui/Touchable'
 export function PromotionsScreen() {
   const navigation = useAppNavigation<'Promotions'>()
   const dispatch = useAppDispatch()
-  const { promotions, isFetching } = useAppSelector(rootSelectors.getPromotions)
+  const { promotions, isFetching, hasAll } = useAppSelector(rootSelectors.getPromotions)
   useFocusEffect(useCallback(() => void dispatch(promotionsRequest({ all: true })), [dispatch]))
 
   return (
@@ -37,8 +37,8 @@ export function PromotionsScreen() {
           />
         )}
         onReorder={items => dispatch(setPromotionsPriority({ ids: items.map(({ id }) => id) }))}
-        // Until all offers are loaded, a new order would leave out some.
-        isReorderable={!isFetching}
+        // Otherwise a new order would leave out some.
+        isReorderable={hasAll}
         empty={isFetching ? <Loader /> : <Text style={styles.empty}>No promotions</Text>}
       />
     </BaseStyle>

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
-import { GENERAL_FAILURE } from '#/app/api/replies'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
@@ -14,8 +13,9 @@ import {
 import { HeaderSearchForm } from '#/staff/kit/lists/HeaderSearchForm'
 import { ProductListItem } from '#/staff/kit/lists/ProductListItem'
 import { ReorderList } from '#/staff/kit/lists/ReorderList'
-import { usePausedSearch } from '#/staff/kit/pickers/search'
+import { useSearchText } from '#/staff/kit/lists/useSearchText'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { Loader } from '#/ui/Loader'
 import { NoResults } from '#/ui/placeholders'
 import { useNextPage } from '#/ui/useNextPage'
@@ -30,6 +30,8 @@ export function SellableProductsScreen() {
   const navigation = useAppNavigation<'SellableProducts'>()
   const { list, header, load, saveOrder } = useSellableProducts()
   const { loadMore, foot } = useNextPage(list, load)
+  // After a failed search, the list still holds the products of before.
+  const products = list.searchText === list.latestSearchValue ? list.products : []
 
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
@@ -38,7 +40,7 @@ export function SellableProductsScreen() {
         <Loader />
       ) : (
         <ReorderList
-          items={list.products}
+          items={products}
           renderItem={({ id, name, smallImage }, isDragged) => (
             <ProductListItem
               item={{ id, name, smallImage }}
@@ -49,9 +51,13 @@ export function SellableProductsScreen() {
           onReorder={saveOrder}
           // Only the shop's own order can be changed: any other would replace it.
           isReorderable={list.latestSortType === SHOP_ORDER && !list.latestSearchValue && !list.isRefreshing}
-          footer={foot}
+          footer={products.length > 0 ? foot : null}
           empty={
-            <NoResults subTitle={list.errorCounter ? `${GENERAL_FAILURE}. Try refresh page` : undefined} />
+            list.errorCounter ? (
+              <Failure retry={() => load({ isSearching: true, searchText: list.searchText })} />
+            ) : (
+              <NoResults />
+            )
           }
           onRefresh={() => load({ isRefreshing: true, searchText: list.searchText })}
           isRefreshing={list.isRefreshing}
@@ -65,15 +71,17 @@ export function SellableProductsScreen() {
 const useSellableProducts = () => {
   const dispatch = useAppDispatch()
   const list = useAppSelector(rootSelectors.getSellableProducts)
-  const [sortType, setSortType] = useState(SHOP_ORDER)
-  const [typed, setTyped] = useState(list.searchText)
+  const sortType = list.latestSortType
 
   const load = (request: Parameters<typeof getSellableProductsActions.request>[0]) =>
     dispatch(getSellableProductsActions.request({ sortType, ...request }))
+  const search = (searchText: string) => load({ isSearching: true, searchText })
+  const [text, setText] = useSearchText(list.searchText, search)
 
   // The text of the last visit's search is still in the field, and is searched for again.
-  usePausedSearch(typed, searchText => load({ isSearching: true, searchText }))
-  const open = useEffectEvent(() => void (typed || load({ isInitialFetching: true })))
+  const open = useEffectEvent(
+    () => void (text ? search(text) : load({ isInitialFetching: true, sortType: SHOP_ORDER })),
+  )
   useEffect(open, [])
 
   return {
@@ -84,10 +92,10 @@ const useSellableProducts = () => {
     header: {
       isLoading: list.isInitialFetching || list.isSearching,
       search: {
-        initialInput: typed,
-        handleChange: setTyped,
-        handleSearchCancel: () => {
-          setTyped('')
+        text,
+        onChangeText: setText,
+        onCancel: () => {
+          setText('')
           dispatch(cancelSellableProductsSearchAction())
           load({ isInitialFetching: true })
         },
@@ -95,10 +103,7 @@ const useSellableProducts = () => {
       sort: {
         sortValues,
         sortType,
-        handleSort: (picked: string) => {
-          setSortType(picked)
-          load({ isInitialFetching: true, sortType: picked })
-        },
+        handleSort: (picked: string) => load({ isInitialFetching: true, sortType: picked }),
       },
     },
   }

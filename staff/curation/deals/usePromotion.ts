@@ -73,7 +73,7 @@ const confirmRemoval = () =>
       'By selecting "Delete" promotion will be removed.',
       [
         { text: 'Cancel', style: 'cancel', onPress: () => answer(false) },
-        { text: 'Delete', style: 'destructive', onPress: () => answer(true) },
+        { text: 'Delete', style: 'destructive', isPreferred: true, onPress: () => answer(true) },
       ],
     ),
   )

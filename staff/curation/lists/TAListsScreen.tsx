@@ -23,7 +23,7 @@ export function TAListsScreen() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'TAListsItems'>()
   const { adminTaLists, instacartRetailers, ...state } = useAppSelector(rootSelectors.getAdminTAList)
-  const openList = useOpenListEditor('taList', instacartRetailers)
+  const { openRecord: openList, openingId } = useOpenListEditor('taList', instacartRetailers)
   const [isMenuOpen, setIsMenuOpen] = useState(false)
   const { chosen, toggle, start, end } = useChosenLists()
   const closeMenu = () => setIsMenuOpen(false)
@@ -49,8 +49,9 @@ export function TAListsScreen() {
           <TAListsItem
             list={list}
             isDragged={isDragged}
+            isOpening={list.id === openingId}
             isChosen={chosen?.includes(String(list.id))}
-            onPress={() => (chosen ? toggle(String(list.id)) : openList(list))}
+            onPress={() => (chosen ? toggle(String(list.id)) : openList(list.id))}
           />
         )}
         onReorder={ids => dispatch(setTaListsPriority(ids))}

@@ -54,6 +54,7 @@ export const useListEditor = (kind: ListKind, { start, links, load, deletion, af
       { text: 'Cancel', style: 'cancel' },
       {
         text: 'Delete',
+        style: 'destructive',
         isPreferred: true,
         onPress: () => {
           dispatch(deletion({ id }))

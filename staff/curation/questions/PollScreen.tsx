@@ -97,7 +97,7 @@ const useDeletePoll = ({ id, questionText }: Partial<Poll> = {}) => {
   return () =>
     showAlert('Delete this Poll?', 'The poll will be deleted', [
       { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', isPreferred: true, onPress: deleteIt },
+      { text: 'Delete', style: 'destructive', isPreferred: true, onPress: deleteIt },
     ])
 }
 

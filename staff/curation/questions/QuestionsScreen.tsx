@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { GENERAL_FAILURE } from '#/app/api/replies'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { PageRequest } from '#/app/store/pagedSteps'
@@ -8,9 +7,9 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
 import { ReorderList } from '#/staff/kit/lists/ReorderList'
 import { BaseStyle } from '#/ui/BaseStyle'
+import { Failure } from '#/ui/Failure'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Loader } from '#/ui/Loader'
-import { NoResults } from '#/ui/placeholders'
 import { useNextPage } from '#/ui/useNextPage'
 import { onboardingQuestionsRequest, updatePriorityRequest } from './onboardingQuestions'
 import { QuestionRow } from './QuestionRow'
@@ -56,7 +55,7 @@ export function QuestionsScreen() {
           isReorderable={!paging.isRefreshing}
           footer={foot}
           empty={
-            paging.errorCounter ? <NoResults subTitle={`${GENERAL_FAILURE}. Try refresh page`} /> : undefined
+            paging.errorCounter ? <Failure retry={() => load({ isInitialFetching: true })} /> : undefined
           }
           onRefresh={() => load({ isRefreshing: true })}
           isRefreshing={paging.isRefreshing}

@@ -77,7 +77,7 @@ export const useQuestionEditor = <Draft extends Counted>(
       if (!counted?.options) throw reply
       renew({ options: counted.options, totalVotes: counted.totalVotes } as Partial<Draft>)
     } catch {
-      if (!draft.options) showGeneralNetworkErrorToast()
+      if (navigation.isFocused()) showGeneralNetworkErrorToast()
     }
     setIsLoading(false)
   })

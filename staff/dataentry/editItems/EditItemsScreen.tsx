@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { type SortPickerItem, sortPickerData } from '#/app/constants'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
@@ -85,8 +84,8 @@ function EditItems({ queue, creators, sortValues, filters, total, fromDataEntry 
     filters,
     cleanFilter: { missingFilter: 'ingredients' },
   })
-  /** The text in the search field. A refresh sends it, however short it is. */
-  const [text, setText] = useState(queue.searchText)
+  /** A refresh sends it, however short it is. */
+  const { text } = header.search
 
   const withSkipped = queue.filter.withSkipped === 'true'
   const toggleSkipped = () => {
@@ -100,17 +99,6 @@ function EditItems({ queue, creators, sortValues, filters, total, fromDataEntry 
         <HeaderSearchForm
           title="Edit Items"
           {...header}
-          search={{
-            initialInput: text,
-            handleChange: typed => {
-              setText(typed)
-              header.search.handleChange(typed)
-            },
-            handleSearchCancel: () => {
-              setText('')
-              header.search.handleSearchCancel()
-            },
-          }}
           action={
             filters ? undefined : { name: withSkipped ? 'Hide Skipped' : 'Show All', onPress: toggleSkipped }
           }

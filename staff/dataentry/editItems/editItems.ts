@@ -12,7 +12,15 @@ import {
 } from '#/app/store/actionTypes'
 import { pageWorker } from '#/app/store/pageWorker'
 import { watch } from '#/app/store/watch'
+import { updateEditItemsExistingList } from '#/staff/kit/lists/queueUpdates'
 import { createSearchQueue, type SearchQueue } from '#/staff/kit/lists/searchQueue'
+
+/** A saved product stays where it is until the list is loaded again. */
+const shared = {
+  update: updateEditItemsExistingList,
+  leavesBy: 'skip',
+  isOpenAfterFirstPage: true,
+} as const
 
 /** Products that lack something, for admins and promoted data entry. What was skipped shows on demand. */
 export const editItems = createSearchQueue({
@@ -22,7 +30,7 @@ export const editItems = createSearchQueue({
   cancelSearch: EDIT_ITEMS_WITH_EMPTY_PROPERTIES_CANCEL_SEARCH,
   sortType: 'default',
   filter: { withSkipped: 'false' },
-  isOpenAfterFirstPage: true,
+  ...shared,
 })
 
 /** The same for plain data entry, which chooses what is missing. It first gets what can be read from a photo. */
@@ -38,7 +46,7 @@ export const editItemsDE = createSearchQueue({
     categoriesFilter: 'missing',
     approvalStatus: TovinStatusReview.underReview,
   },
-  isOpenAfterFirstPage: true,
+  ...shared,
 })
 
 type Slice = 'productsWithEmptyProperties' | 'productsWithEmptyPropertiesDE'

@@ -5,7 +5,7 @@ import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
 import type { RoleFlags } from '#/app/session/profile'
 import { rootSelectors } from '#/app/store/selectors'
-import { useAppSelector } from '#/app/store/useAppSelector'
+import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import type { ItemToEdit } from '#/staff/dataentry/routes'
 import { ask } from '#/staff/kit/ask'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
@@ -17,6 +17,7 @@ import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { type ProductSource, useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { type Failure, tellReason } from '#/staff/kit/failures'
+import { savedFields, updateEditItemsExistingList } from '#/staff/kit/lists/queueUpdates'
 import { editItems, editItemsDE } from './editItems'
 
 type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
@@ -60,6 +61,7 @@ export const useEditItem = (
 ) => {
   const { id, name, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
   const navigation = useAppNavigation<'EditProduct'>()
+  const dispatch = useAppDispatch()
   const profile = useAppSelector(rootSelectors.getProfile)
   const logSave = useSaveLog()
   const decisions = useDecisions(id, name || upc)
@@ -74,7 +76,7 @@ export const useEditItem = (
     // The product's page hides a deleted photo at once.
     if (!draft.ingredientImage) forceModifyProduct?.({ ingredientImage: '' })
     setNextText('Skip and Go to Next Item')
-    await send({
+    const isSaved = await send({
       endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
       form: () => itemForm(draft, profile),
       judge: reply => {
@@ -84,6 +86,7 @@ export const useEditItem = (
       },
       tell: tellReason,
     })
+    if (isSaved) dispatch(updateEditItemsExistingList(savedFields(upc, draft)))
   })
 
   /** Puts the product off for everybody. */

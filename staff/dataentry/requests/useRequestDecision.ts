@@ -113,6 +113,7 @@ export const useRequestDecision = (
           text: 'Go to Next Photo',
           onPress: openNext,
           isLoading,
+          isNext: true,
         },
       ],
     },

@@ -93,6 +93,7 @@ export const useNextProduct = (
     else showGeneralNetworkErrorToast()
   }
 
+  const isLast = walk !== undefined && isOver
   const hasFailed = !next && !isOver && !isLoading && queue.errorCounter > 0
   const tryAgain = () => {
     // Where no page follows, the first one has failed, or too many have in a row.
@@ -101,14 +102,15 @@ export const useNextProduct = (
 
   return {
     /** What the success dialog says under its title. */
-    note:
-      walk && isOver ? 'That was the last one' : hasFailed ? 'The next one could not be loaded' : undefined,
+    note: isLast ? 'That was the last one' : hasFailed ? 'The next one could not be loaded' : undefined,
     /** The link of the success dialog that goes on; none if there is no other product. */
     link: (text: string, settings: LinkSettings = {}) =>
       (next || !isOver) && {
         text,
         onPress: next ? once(() => whileBusy(open(next, settings))) : tryAgain,
         isLoading: isBusy || !(next || hasFailed),
+        // Nobody should begin again unawares.
+        isNext: !isLast,
       },
   }
 }

@@ -1,5 +1,7 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
+import { FocusStart } from '#/app/platform/FocusStart'
 import { Modal } from '#/app/platform/Modal'
+import { TakeFocus } from '#/app/platform/TakeFocus'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { StillOnceClosed } from '#/staff/kit/StillOnceClosed'
@@ -11,6 +13,8 @@ interface SuccessLink {
   onPress: () => void
   /** Shows a loader in place of the link. */
   isLoading?: boolean
+  /** It leads on to the next record, and Enter presses it. */
+  isNext?: boolean
 }
 
 interface Props {
@@ -34,9 +38,14 @@ export const SuccessModal = ({ isVisible, title, description, links }: Props) =>
           link =>
             link &&
             (link.isLoading ? (
-              <ActivityIndicator key={link.text} size="small" color="gray" accessibilityLabel="Loading" />
+              <View key={link.text}>
+                {/* Until the link is there, Enter must press no other. */}
+                <FocusStart />
+                <ActivityIndicator size="small" color="gray" accessibilityLabel="Loading" />
+              </View>
             ) : (
               <Touchable key={link.text} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={link.onPress}>
+                {link.isNext && <TakeFocus />}
                 <Text style={styles.link}>{link.text}</Text>
               </Touchable>
             )),

@@ -8,6 +8,9 @@ import { findBrandId, lookUpOutside, type OutsideData, trackOutsideData } from '
 
 export type OutsideChanges = Partial<Pick<ProductDraft, 'largeImage' | 'name' | 'brand' | 'ingredients'>>
 
+/** Below it people have begun to read and type. */
+const OVER_THE_PHOTO = { position: 'top', yOffset: 30 } as const
+
 interface Settings {
   upc: string
   onSubmit: (changes: OutsideChanges) => void
@@ -34,7 +37,7 @@ export const useExtendedProductData = ({ upc, onSubmit, isShown }: Settings) => 
     setIsFetching(true)
     const found = await lookUpOutside(upc, force).catch(() => undefined)
     if (!isMounted()) return
-    if (!found?.data && !found?.lastCalledDate) Toast('No External Data Available')
+    if (!found?.data && !found?.lastCalledDate) Toast('No External Data Available', OVER_THE_PHOTO)
     setData(found?.data)
     if (found) setLastCalledDate(found.lastCalledDate)
     setIsFetching(false)

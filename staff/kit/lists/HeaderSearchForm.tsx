@@ -39,7 +39,7 @@ export function HeaderSearchForm({
   filter,
   isLoading = false,
 }: Props) {
-  const isSortable = sort && (filter || !search.initialInput)
+  const isSortable = sort && (filter || !search.text)
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, useEffect, useEffectEvent } from 'react'
+import { type ComponentProps, type ReactElement, type ReactNode, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GENERAL_FAILURE } from '#/app/api/replies'
 import { Colors } from '#/app/theme'
@@ -16,6 +16,8 @@ type Listed<Item> = Pick<
 interface Props<Item> extends Listed<Item> {
   /** Stands above the list, with the no-connection banner. */
   header?: ReactElement
+  /** Scrolls with the items, above them. */
+  top?: ReactNode
   /** Stands below the list. */
   footer?: ReactElement
   /** When opening the screen loads the first page. Lists with "never" are loaded at the sign-in. */
@@ -32,6 +34,7 @@ interface Props<Item> extends Listed<Item> {
 /** A list of what waits for the staff, page by page, under a header that may search, sort and filter it. */
 export function ListScreen<Item>({
   header,
+  top,
   footer,
   opening = 'ifEmpty',
   emptyText,
@@ -60,15 +63,11 @@ export function ListScreen<Item>({
       <View style={styles.body}>
         <PagedList
           {...list}
+          header={<View>{top}</View>}
           load={load}
           paging={isStopped ? { ...paging, isFinished: true } : paging}
           empty={<NoResults subTitle={emptyText} />}
-          failed={
-            <NoResults
-              subTitle={`${GENERAL_FAILURE}. Try refresh page`}
-              retry={() => load({ isInitialFetching: true })}
-            />
-          }
+          failureText={`${GENERAL_FAILURE}. Try refresh page`}
           contentStyle={[styles.list, total !== undefined && styles.aboveTotal, contentStyle]}
         />
         <TotalProducts total={total} />

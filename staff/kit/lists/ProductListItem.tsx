@@ -33,7 +33,7 @@ export function ProductListItem({
   multiSelect = false,
   isDragged = false,
 }: Props) {
-  const { name, smallImage, approvalStatus, scanCounter, isSelected = false, photoRevision } = item
+  const { name, upc, smallImage, approvalStatus, scanCounter, isSelected = false, photoRevision } = item
 
   return (
     <Touchable
@@ -52,7 +52,7 @@ export function ProductListItem({
           style={styles.picture}
         />
       )}
-      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.name}>{name || upc}</Text>
       {withApprovalIcon && (
         <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.badge} />
       )}

@@ -13,9 +13,11 @@ import {
   TA_ITEMS_WITH_BAD_INGREDIENTS_UPDATE_EXISTING_LIST,
 } from '#/app/store/actionTypes'
 import { actionCreator } from '#/app/store/buildAction'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { isExternalImage } from '#/staff/kit/photos'
 
-/** What the review editor tells the queue from which it was opened. */
+/** What an editor tells the queue from which it was opened. */
 export interface ExistingListUpdate {
   /** The fields that were saved. */
   product: Partial<EmployeeProduct> & Pick<EmployeeProduct, 'id'>
@@ -25,6 +27,17 @@ export interface ExistingListUpdate {
   fromSearch?: boolean
   /** The product leaves the queue whatever its status, if the queue's `leavesBy` says so. */
   skip?: boolean
+}
+
+const noPhoto = { smallImage: '', mediumImage: '', largeImage: '' }
+
+/** The saved fields that lists show. The others are read again before anybody edits the product. */
+export const savedFields = (upc: string | undefined, draft: ProductDraft): ExistingListUpdate => {
+  const { id, name, approvalStatus, largeImage, ingredientImage, isSwapImages } = draft
+  return {
+    product: { id, upc, name, approvalStatus, ...(!largeImage && noPhoto) },
+    newImage: isExternalImage(largeImage) || Boolean(isSwapImages && largeImage && ingredientImage),
+  }
 }
 
 /** Staff have decided on so many products or photos. Any queue may have lost as many on the server. */
@@ -45,6 +58,8 @@ export const updateProductsFromPhotosExistingList = savedIn(PRODUCTS_FROM_PHOTOS
 export const updateDataEntryApprovalsExistingList = savedIn(
   'dataEntryApprovals/updateDataEntryApprovalsExistingList',
 )
+
+export const updateEditItemsExistingList = savedIn('editItems/updateEditItemsExistingList')
 
 const decidedIn = <Type extends string>(type: Type) => actionCreator(type, (productId: Id) => ({ productId }))
 

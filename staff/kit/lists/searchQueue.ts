@@ -13,7 +13,7 @@ interface Question {
 
 const PAGE_SIZE = 8
 
-type Shared = 'update' | 'isOpenAfterFirstPage' | 'fields' | 'cases'
+type Shared = 'update' | 'leavesBy' | 'isOpenAfterFirstPage' | 'fields' | 'cases'
 
 interface Settings<Fields extends object> extends Pick<QueueSettings<Question, Fields>, Shared> {
   family: NetworkActionSet

@@ -1,9 +1,8 @@
-import { useState } from 'react'
 import type { SortPickerItem } from '#/app/constants'
 import { useAppDispatch } from '#/app/store/useAppSelector'
-import { usePausedSearch } from '#/staff/kit/pickers/search'
 import type { FilterChoice, FilterSet } from './FilterDropdown'
 import { firstPageOf, type SearchQueue } from './searchQueue'
+import { useSearchText } from './useSearchText'
 
 interface Settings {
   queue: Pick<
@@ -27,8 +26,9 @@ export const useQueueSearch = ({ queue, creators, sortValues, filters, cleanFilt
 
   const loadAnew = () => dispatch(request(firstPageOf(queue)))
 
-  const [typed, setTyped] = useState('')
-  usePausedSearch(typed, text => dispatch(request({ isSearching: true, searchText: text })))
+  const [text, setText] = useSearchText(searchText, rested =>
+    dispatch(request({ isSearching: true, searchText: rested })),
+  )
 
   return {
     load: (asked: Parameters<typeof request>[0]) =>
@@ -36,10 +36,10 @@ export const useQueueSearch = ({ queue, creators, sortValues, filters, cleanFilt
     header: {
       isLoading: queue.isInitialFetching || queue.isSearching,
       search: {
-        initialInput: searchText,
-        handleChange: setTyped,
-        handleSearchCancel: () => {
-          setTyped('')
+        text,
+        onChangeText: setText,
+        onCancel: () => {
+          setText('')
           dispatch(cancelSearch())
           dispatch(request({ isInitialFetching: true }))
         },

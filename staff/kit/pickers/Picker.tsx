@@ -79,8 +79,9 @@ export function Picker<Item extends Identified>({
             <View style={styles.searchForm}>
               <SearchForm
                 placeholder={prompt}
-                handleChange={onChangeText}
-                handleSearchCancel={() => onChangeText('')}
+                text={text}
+                onChangeText={onChangeText}
+                onCancel={() => onChangeText('')}
               />
             </View>
           ) : (

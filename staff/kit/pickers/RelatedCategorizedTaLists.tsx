@@ -25,7 +25,7 @@ export function RelatedCategorizedTaLists({ hasCategory, ...props }: Props) {
       title="Related Categorized TA Lists"
       warning={!hasCategory && props.value.length > 0 ? `${UNSEEN} a category is assigned.` : undefined}
       onAdded={() => !hasCategory && showAlert('No category assigned', `${UNSEEN} you assign one.`)}
-      openList={useOpenListEditor('categorizedTaList')}
+      opener={useOpenListEditor('categorizedTaList')}
       picker={{ title: 'Add New CTA Lists', lists: categorizedAdminTaLists, isFetching, load }}
     />
   )

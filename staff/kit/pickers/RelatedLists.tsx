@@ -16,12 +16,12 @@ interface Props {
   value: Lists
   onChange: (lists: Lists) => void
   onAdded?: () => void
-  openList: (list: Lists[number]) => void
+  opener: ComponentProps<typeof RelatedRecords>['opener']
   picker: Pick<ComponentProps<typeof TaListsPicker>, 'title' | 'lists' | 'isFetching' | 'load'>
 }
 
 /** The curated lists of one kind that a product stands on, with the picker that adds some. */
-export function RelatedLists({ title, warning, value, onChange, onAdded, openList, picker }: Props) {
+export function RelatedLists({ title, warning, value, onChange, onAdded, opener, picker }: Props) {
   const [isPicking, setIsPicking] = useState(false)
 
   return (
@@ -31,7 +31,7 @@ export function RelatedLists({ title, warning, value, onChange, onAdded, openLis
         value={value}
         onChange={onChange}
         onAdd={() => setIsPicking(true)}
-        open={openList}
+        opener={opener}
       >
         {warning && <Text style={styles.warning}>{warning}</Text>}
         {value.length === 0 && <FieldValue>No TA lists added</FieldValue>}

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { ActivityIndicator, StyleSheet } from 'react-native'
 import { type Id, isSameId } from '#/app/ids'
 import { AddButton } from '#/staff/kit/fields/AddButton'
 import { FieldBlock } from '#/staff/kit/fields/FieldBlock'
 import { RemovableRow } from '#/staff/kit/fields/RemovableRow'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
+import type { useOpenRecord } from './useOpenRecord'
 
 interface Props<Item> {
   title: string
@@ -13,7 +14,7 @@ interface Props<Item> {
   onChange: (items: Item[]) => void
   onAdd: () => void
   /** Makes the names pressable. */
-  open?: (item: Item) => void
+  opener?: ReturnType<typeof useOpenRecord>
   /** Stands above the rows. */
   children?: ReactNode
 }
@@ -24,7 +25,7 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
   value,
   onChange,
   onAdd,
-  open,
+  opener,
   children,
 }: Props<Item>) => (
   <FieldBlock title={title} light action={<AddButton title={title} onPress={onAdd} />}>
@@ -35,9 +36,12 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
         name={item.name}
         onRemove={() => onChange(value.filter(({ id }) => !isSameId(id, item.id)))}
       >
-        {open ? (
-          <Touchable onPress={() => open(item)} style={styles.name}>
-            <Text numberOfLines={1}>{item.name}</Text>
+        {opener ? (
+          <Touchable onPress={() => opener.openRecord(item.id)} style={[styles.name, styles.link]}>
+            <Text numberOfLines={1} style={styles.text}>
+              {item.name}
+            </Text>
+            {item.id === opener.openingId && <ActivityIndicator color="gray" accessibilityLabel="Loading" />}
           </Touchable>
         ) : (
           <Text numberOfLines={1} style={styles.name}>
@@ -51,4 +55,6 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
 
 const styles = StyleSheet.create({
   name: { padding: 12 },
+  link: { flexDirection: 'row' },
+  text: { flex: 1 },
 })

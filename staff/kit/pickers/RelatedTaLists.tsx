@@ -20,7 +20,7 @@ export function RelatedTaLists(props: Props) {
     <RelatedLists
       {...props}
       title="Related TA Lists"
-      openList={useOpenListEditor('taList')}
+      opener={useOpenListEditor('taList')}
       picker={{ title: 'Add New TA Lists', lists: taLists, isFetching, load: () => request({}) }}
     />
   )

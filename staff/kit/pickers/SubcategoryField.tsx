@@ -21,13 +21,10 @@ export function SubcategoryField({ value, onChange }: Props) {
   useFetchSubcategoriesIfEmpty(all)
   const [isPicking, setIsPicking] = useState(false)
   const [text, setText] = useState('')
-  /** Set when the picker closes: it lists nothing until people type or another list is loaded. */
-  const [listLeft, setListLeft] = useState<typeof all>()
 
   const close = () => {
     setIsPicking(false)
     setText('')
-    setListLeft(all)
   }
 
   return (
@@ -42,11 +39,8 @@ export function SubcategoryField({ value, onChange }: Props) {
           close()
         }}
         text={text}
-        onChangeText={typed => {
-          setText(typed)
-          setListLeft(undefined)
-        }}
-        items={all === listLeft ? [] : withName(all, text)}
+        onChangeText={setText}
+        items={withName(all, text)}
         rowOf={({ name, image, description }) => ({ name, description, withImage: true, image })}
         empty={<Text style={styles.empty}>Nothing found</Text>}
       />

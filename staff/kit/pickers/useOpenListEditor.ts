@@ -1,6 +1,5 @@
 import { apiClient } from '#/app/api/apiClient'
 import { headerRestJson } from '#/app/api/headers'
-import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
@@ -9,8 +8,8 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import type { CategorizedTaList } from '#/features/explore/lists/categorizedTaLists'
 import type { TaList } from '#/features/explore/lists/taLists'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
-import { useOnePress } from '#/ui/useOnePress'
 import type { Retailer } from './curatedLists'
+import { useOpenRecord } from './useOpenRecord'
 
 const editors = { taList: 'EditTAList', categorizedTaList: 'EditCategorizedTAList' } as const
 
@@ -25,7 +24,6 @@ interface Lists {
 export const useOpenListEditor = (kind: Kind, instacartRetailers?: Retailer[]) => {
   const navigation = useAppNavigation<'EditTAList'>()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const once = useOnePress()
 
   const read = async (id: Id) => {
     const endpoint = endpointByRole(profile, kind, 'admin', 'promoteddataentry')
@@ -36,10 +34,7 @@ export const useOpenListEditor = (kind: Kind, instacartRetailers?: Retailer[]) =
     return succeeded(reply) ? reply?.[kind] : undefined
   }
 
-  return once(async ({ id }: { id: Id }) => {
-    const item = await read(id).catch(() => undefined)
-    if (!navigation.isFocused()) return
-    if (!item) return showGeneralNetworkErrorToast()
+  return useOpenRecord(read, item => {
     // Opened from a product, the editor doesn't know the other shops, and only shows the list's own one.
     const ownRetailer = item.instacartRetailer ? [item.instacartRetailer] : []
     navigation.navigate(editors[kind], { item, instacartRetailers: instacartRetailers ?? ownRetailer })

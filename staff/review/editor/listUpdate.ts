@@ -1,7 +1,6 @@
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
-import type { ExistingListUpdate } from '#/staff/kit/lists/queueUpdates'
+import { type ExistingListUpdate, savedFields } from '#/staff/kit/lists/queueUpdates'
 import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
-import { isExternalImage } from '#/staff/kit/photos'
 import type { OpenedProduct } from '#/staff/review/routes'
 
 /** A product of these categories leaves its staff queue when it is saved. */
@@ -37,14 +36,7 @@ const leavesList = (from: ReviewOrigin, draft: ProductDraft) => {
   return false
 }
 
-const noPhoto = { smallImage: '', mediumImage: '', largeImage: '' }
-
-/** The saved fields that the list shows. The others are read again before anybody edits the product. */
-export const savedUpdate = ({ from, upc }: OpenedProduct, draft: ProductDraft): ExistingListUpdate => {
-  const { id, name, approvalStatus, largeImage, ingredientImage, isSwapImages } = draft
-  return {
-    product: { id, upc, name, approvalStatus, ...(!largeImage && noPhoto) },
-    newImage: isExternalImage(largeImage) || Boolean(isSwapImages && largeImage && ingredientImage),
-    skip: leavesList(from, draft),
-  }
-}
+export const savedUpdate = ({ from, upc }: OpenedProduct, draft: ProductDraft): ExistingListUpdate => ({
+  ...savedFields(upc, draft),
+  skip: leavesList(from, draft),
+})

@@ -22,8 +22,8 @@ export function BrandSearchScreen() {
   const navigation = useAppNavigation<'EditBrand'>()
   const isInFront = useIsFocused()
   const { bottom } = useSafeAreaInsets()
-  const { setText, brands, isFetching, empty, searchAgain, end } = useBrandSearch(isInFront)
-  const openBrand = useOpenBrand()
+  const { text, setText, brands, isFetching, empty, searchAgain, end } = useBrandSearch(isInFront)
+  const { openRecord: openBrand, openingId } = useOpenBrand()
   const combining = useCombineBrands()
   const clearSearch = useAction(clearBrandSearch)
   useEffect(() => () => void clearSearch(), [clearSearch])
@@ -33,7 +33,7 @@ export function BrandSearchScreen() {
       <HeaderSearchForm
         title="Brand Search"
         action={{ name: 'Add', onPress: () => navigation.navigate('EditBrand') }}
-        search={{ placeholder: 'Search for brands', handleChange: setText, handleSearchCancel: end }}
+        search={{ placeholder: 'Search for brands', text, onChangeText: setText, onCancel: end }}
       />
       {(combining.isOn || brands.length > 0) && (
         <CombineBrands
@@ -56,6 +56,7 @@ export function BrandSearchScreen() {
               name={item.name}
               withImage={Boolean(item.image)}
               image={item.image}
+              isOpening={brandIdOf(item) === openingId}
               {...markOf(item, combining)}
               containerStyles={styles.row}
               onPress={() => (combining.isOn ? combining.toggle(item) : openBrand(brandIdOf(item)))}

@@ -1,0 +1,2 @@
+/** Fingers need no focus. */
+export const TakeFocus = () => null
