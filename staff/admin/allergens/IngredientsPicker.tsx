@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { apiClient, Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useLookUp } from '#/staff/kit/fields/useLookUp'
 import { Picker } from '#/staff/kit/pickers/Picker'
@@ -58,12 +57,10 @@ export function IngredientsPicker({ isVisible, taken, onAdd, onCancel }: Props) 
 const ALL = 1000
 
 const findIngredients = async (term: Id) => {
-  const reply = await apiClient.call<ServerReply & { results?: RelatedIngredient[] }>(
+  const question = { type: 'ingredient', term: String(term).toLowerCase(), size: ALL }
+  const reply = await callOrThrow<ServerReply & { results?: RelatedIngredient[] }>(
     endpointSchema.catalog.search,
-    {
-      ...(await headerRestJson(Methods.POST)),
-      body: JSON.stringify({ type: 'ingredient', term: String(term).toLowerCase(), size: ALL }),
-    },
+    question,
   )
-  return (succeeded(reply) && reply?.results) || []
+  return reply.results ?? []
 }

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { apiClient } from '#/app/api/apiClient'
 import type { Endpoint } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import type { RoleFlags } from '#/app/session/profile'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
@@ -14,11 +13,8 @@ export const useEditors = (endpointFor: (profile: RoleFlags) => Endpoint) => {
   const [editors, setEditors] = useState<Editor[]>()
 
   const read = useEffectEvent(async () => {
-    const reply = await apiClient.call<ServerReply & { users?: Editor[] }>(
-      endpointFor(profile),
-      await headerRestJson(),
-    )
-    return (succeeded(reply) && reply.users) || []
+    const reply = await callOrThrow<ServerReply & { users?: Editor[] }>(endpointFor(profile))
+    return reply.users ?? []
   })
   useEffect(() => {
     read()

@@ -1,7 +1,6 @@
-import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Brand } from '#/features/explore/brands/brands'
@@ -12,8 +11,8 @@ const readBrand = async (id: Id) => {
   const endpoint = endpointSchema.catalog['navigation/brands']
     .withId(encodeURIComponent(id))
     .withParams(queryOf({ withRelated: true, withPriorityTags: true }))
-  const reply = await apiClient.call<ServerReply & { brand?: Brand }>(endpoint, await headerRestJson())
-  return succeeded(reply) ? reply.brand : undefined
+  const reply = await callOrThrow<ServerReply & { brand?: Brand }>(endpoint)
+  return reply.brand
 }
 
 /** Opens a listed brand in its editor. */

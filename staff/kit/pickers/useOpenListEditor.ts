@@ -1,6 +1,5 @@
-import { apiClient } from '#/app/api/apiClient'
-import { headerRestJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
+import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
@@ -27,11 +26,8 @@ export const useOpenListEditor = (kind: Kind, instacartRetailers?: Retailer[]) =
 
   const read = async (id: Id) => {
     const endpoint = endpointByRole(profile, kind, 'admin', 'promoteddataentry')
-    const reply = await apiClient.call<ServerReply & Lists>(
-      endpoint.withId(encodeURIComponent(id)),
-      await headerRestJson(),
-    )
-    return succeeded(reply) ? reply?.[kind] : undefined
+    const reply = await callOrThrow<ServerReply & Lists>(endpoint.withId(encodeURIComponent(id)))
+    return reply[kind]
   }
 
   return useOpenRecord(read, item => {
