@@ -13,11 +13,11 @@ import { appendPage } from '#/app/store/pagedList'
 import { LIST_REQUEST_SIZE, mutateProductListPaginationState, type PageRequest } from '#/app/store/pagedSteps'
 import { rootSelectors } from '#/app/store/selectors'
 import { watch } from '#/app/store/watch'
+import { toastForThisUser } from '#/ui/toastConfig'
 import { favoritesIdRemoveSuccess, favoritesIdsAddSuccess, favoritesIdsFailure } from './favoritesIds'
 import { logListEvent } from './listEvents'
 import { changeCurrentList, isOtherListSelected } from './productsFromList'
 import type { ProductListInfo, ProductListType } from './records'
-import { toastForThisUser } from './toastConfig'
 
 interface Failure {
   /** The server's message, or the error that was thrown. */

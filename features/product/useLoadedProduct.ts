@@ -6,7 +6,7 @@ import { callOrThrow } from '#/app/api/requests'
 import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
-import { toastForThisUser } from '#/features/lists/toastConfig'
+import { toastForThisUser } from '#/ui/toastConfig'
 import { type CatalogProduct, initialProductValue, type ProductLookupResponse } from './catalogProduct'
 
 const fetchProduct = async (id: string): Promise<CatalogProduct> => {

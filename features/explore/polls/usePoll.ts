@@ -6,7 +6,7 @@ import type { Id } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
-import { getToastConfig, toastForThisUser } from '#/features/lists/toastConfig'
+import { getToastConfig, toastForThisUser } from '#/ui/toastConfig'
 import { useOnePress } from '#/ui/useOnePress'
 
 export interface PollOption {

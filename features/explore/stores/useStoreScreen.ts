@@ -6,7 +6,7 @@ import { callOrThrow } from '#/app/api/requests'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
 import { type Id, isSameId } from '#/app/ids'
 import type { ProductSummary } from '#/features/lists/records'
-import { toastForThisUser } from '#/features/lists/toastConfig'
+import { toastForThisUser } from '#/ui/toastConfig'
 import { IGNORED_STORED_ID, type StoreProduct } from './stores'
 
 const TYPING_PAUSE = 400

@@ -10,9 +10,9 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { logListEvent } from '#/features/lists/listEvents'
 import { productListRequest } from '#/features/lists/productLists'
-import { toastForThisUser } from '#/features/lists/toastConfig'
 import { useOpenList } from '#/features/lists/useOpenList'
 import { Button } from '#/ui/Button'
+import { toastForThisUser } from '#/ui/toastConfig'
 import { useSignUpPrompt } from '#/ui/useSignUpPrompt'
 
 /** Shown under somebody else's list. A guest is asked to sign up first. */

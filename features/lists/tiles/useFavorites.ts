@@ -6,7 +6,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { favoritesIdsRequest } from '#/features/lists/favoritesIds'
 import { type MembershipChange, productListUpdate } from '#/features/lists/productLists'
-import { DEFAULT_MESSAGES } from '#/features/lists/toastConfig'
+import { DEFAULT_MESSAGES } from '#/ui/toastConfig'
 
 /** The favorites of the signed-in user, and what a tap on a heart does. */
 export function useFavorites() {

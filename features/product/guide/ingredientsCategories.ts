@@ -6,7 +6,7 @@ import { headerGeneratorJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { createNetworkActions } from '#/app/store/actionTypes'
 import { watch } from '#/app/store/watch'
-import { toastForThisUser } from '#/features/lists/toastConfig'
+import { toastForThisUser } from '#/ui/toastConfig'
 
 interface CategoriesReply extends ServerReply {
   categories?: { id: string; name: string }[]

@@ -6,7 +6,7 @@ import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Brand } from '#/features/explore/brands/brands'
 import type { Category } from '#/features/explore/categories/categories'
 import type { Store } from '#/features/explore/stores/stores'
-import { toastForThisUser } from '#/features/lists/toastConfig'
+import { toastForThisUser } from '#/ui/toastConfig'
 import type { Suggestion } from './suggestions'
 
 interface Reply extends ServerReply {
