@@ -44,7 +44,7 @@ export function BrandListScreen({
 }: Props) {
   const navigation = useAppNavigation()
   const profile = useAppSelector(rootSelectors.getProfile)
-  const { openRecord: openBrand, openingId } = useOpenBrand()
+  const { openRecord: openBrand, opening } = useOpenBrand()
   const [isPicking, setIsPicking] = useState(false)
 
   const add = async (id: Id) => {
@@ -83,7 +83,7 @@ export function BrandListScreen({
               image={brand.image}
               isEnabled={isShown(brand)}
               isActive={isDragged}
-              isOpening={brand.id === openingId}
+              isOpening={brand.id === opening}
               onPress={() => openBrand(brand.id)}
             />
           )}

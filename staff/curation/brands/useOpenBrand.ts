@@ -4,7 +4,7 @@ import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Brand } from '#/features/explore/brands/brands'
-import { useOpenRecord } from '#/staff/kit/pickers/useOpenRecord'
+import { useOpenRecord } from '#/staff/kit/lists/useOpenRecord'
 
 /** The brand with all that its editor saves. */
 const readBrand = async (id: Id) => {

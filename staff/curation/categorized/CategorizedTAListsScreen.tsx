@@ -22,7 +22,7 @@ export function CategorizedTAListsScreen() {
   const { categorizedAdminTaLists, instacartRetailers, ...state } = useAppSelector(
     rootSelectors.getCategorizedAdminTALists,
   )
-  const { openRecord: openList, openingId } = useOpenListEditor('categorizedTaList', instacartRetailers)
+  const { openRecord: openList, opening } = useOpenListEditor('categorizedTaList', instacartRetailers)
   const [isMenuOpen, setIsMenuOpen] = useState(false)
 
   return (
@@ -43,7 +43,7 @@ export function CategorizedTAListsScreen() {
           <TAListsItem
             list={list}
             isDragged={isDragged}
-            isOpening={list.id === openingId}
+            isOpening={list.id === opening}
             onPress={() => openList(list.id)}
           />
         )}

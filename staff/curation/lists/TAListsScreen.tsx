@@ -23,7 +23,7 @@ export function TAListsScreen() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation<'TAListsItems'>()
   const { adminTaLists, instacartRetailers, ...state } = useAppSelector(rootSelectors.getAdminTAList)
-  const { openRecord: openList, openingId } = useOpenListEditor('taList', instacartRetailers)
+  const { openRecord: openList, opening } = useOpenListEditor('taList', instacartRetailers)
   const [isMenuOpen, setIsMenuOpen] = useState(false)
   const { chosen, toggle, start, end } = useChosenLists()
   const closeMenu = () => setIsMenuOpen(false)
@@ -49,7 +49,7 @@ export function TAListsScreen() {
           <TAListsItem
             list={list}
             isDragged={isDragged}
-            isOpening={list.id === openingId}
+            isOpening={list.id === opening}
             isChosen={chosen?.includes(String(list.id))}
             onPress={() => (chosen ? toggle(String(list.id)) : openList(list.id))}
           />

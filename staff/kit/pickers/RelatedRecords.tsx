@@ -4,9 +4,9 @@ import { type Id, isSameId } from '#/app/ids'
 import { AddButton } from '#/staff/kit/fields/AddButton'
 import { FieldBlock } from '#/staff/kit/fields/FieldBlock'
 import { RemovableRow } from '#/staff/kit/fields/RemovableRow'
+import type { useOpenRecord } from '#/staff/kit/lists/useOpenRecord'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import type { useOpenRecord } from './useOpenRecord'
 
 interface Props<Item> {
   title: string
@@ -14,7 +14,7 @@ interface Props<Item> {
   onChange: (items: Item[]) => void
   onAdd: () => void
   /** Makes the names pressable. */
-  opener?: ReturnType<typeof useOpenRecord>
+  opener?: ReturnType<typeof useOpenRecord<Id, unknown>>
   /** Stands above the rows. */
   children?: ReactNode
 }
@@ -41,7 +41,7 @@ export const RelatedRecords = <Item extends { id: Id; name: string }>({
             <Text numberOfLines={1} style={styles.text}>
               {item.name}
             </Text>
-            {item.id === opener.openingId && <ActivityIndicator color="gray" accessibilityLabel="Loading" />}
+            {item.id === opener.opening && <ActivityIndicator color="gray" accessibilityLabel="Loading" />}
           </Touchable>
         ) : (
           <Text numberOfLines={1} style={styles.name}>

@@ -7,8 +7,8 @@ import { useAppSelector } from '#/app/store/useAppSelector'
 import type { CategorizedTaList } from '#/features/explore/lists/categorizedTaLists'
 import type { TaList } from '#/features/explore/lists/taLists'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
+import { useOpenRecord } from '#/staff/kit/lists/useOpenRecord'
 import type { Retailer } from './curatedLists'
-import { useOpenRecord } from './useOpenRecord'
 
 const editors = { taList: 'EditTAList', categorizedTaList: 'EditCategorizedTAList' } as const
 

@@ -23,7 +23,7 @@ export function BrandSearchScreen() {
   const isInFront = useIsFocused()
   const { bottom } = useSafeAreaInsets()
   const { text, setText, brands, isFetching, empty, searchAgain, end } = useBrandSearch(isInFront)
-  const { openRecord: openBrand, openingId } = useOpenBrand()
+  const { openRecord: openBrand, opening } = useOpenBrand()
   const combining = useCombineBrands()
   const clearSearch = useAction(clearBrandSearch)
   useEffect(() => () => void clearSearch(), [clearSearch])
@@ -56,7 +56,7 @@ export function BrandSearchScreen() {
               name={item.name}
               withImage={Boolean(item.image)}
               image={item.image}
-              isOpening={brandIdOf(item) === openingId}
+              isOpening={brandIdOf(item) === opening}
               {...markOf(item, combining)}
               containerStyles={styles.row}
               onPress={() => (combining.isOn ? combining.toggle(item) : openBrand(brandIdOf(item)))}
