@@ -5,11 +5,11 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { authHeader, contentType } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { getNavigation } from '#/app/navigation/handle'
-import { AUTH_SCREENS } from '#/app/navigation/welcomeRoutes'
 import { showToast } from '#/app/platform/toast'
 import { createNetworkActions, LOGOUT } from '#/app/store/actionTypes'
 import { rootSelectors } from '#/app/store/selectors'
 import { watch } from '#/app/store/watch'
+import type { WelcomeRoutes } from '#/features/account/routes'
 import type { OnboardingAnswer, QuestionType } from './quizAnswers'
 
 export interface QuestionOption {
@@ -92,10 +92,12 @@ function* questionsSaga() {
   }
 }
 
+const QUIZ: keyof WelcomeRoutes = 'OnBoardingSlider'
+
 /** A sign-out empties the questions and ends their loading. An open quiz would wait for them forever. */
 function* refillOpenQuiz() {
   const openScreen = getNavigation()?.getCurrentRoute()?.name
-  if (openScreen === AUTH_SCREENS.onBoarding) yield* put(questionsRequest())
+  if (openScreen === QUIZ) yield* put(questionsRequest())
 }
 
 export const questionsWatchers = [watch(questionsRequest, questionsSaga), watch(LOGOUT, refillOpenQuiz)]

@@ -1,6 +1,6 @@
 import { useId } from 'react'
-import { IngredientsArea } from '#/features/product/ingredients/IngredientsArea'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { IngredientsArea } from './IngredientsArea'
 import { IngredientsModal } from './IngredientsModal'
 import { type IngredientKind, isFound } from './recognition'
 import { openField } from './textDialog'

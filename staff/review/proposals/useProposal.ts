@@ -2,6 +2,7 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
 import type { RoleFlags } from '#/app/session/profile'
+import { TovinStatusReview } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
@@ -13,13 +14,15 @@ import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import type { Write } from '#/staff/kit/sendWrite'
-import { getStatus } from '#/staff/kit/verdict'
 import type { ProposalSource } from './sources'
 
 const { 'product/questionable': questionable } = endpointSchema.promoteddataentry
 
+const { isApproved, almostApproved, notDudovAdizivad } = TovinStatusReview
+const verdicts: unknown[] = [isApproved, almostApproved, notDudovAdizivad]
+
 const isJudged = ({ approvalStatus }: Pick<EmployeeProduct, 'approvalStatus'>) =>
-  getStatus(approvalStatus) !== undefined
+  verdicts.includes(approvalStatus)
 
 type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
 

@@ -3,12 +3,12 @@ import { StyleSheet, TextInput, View } from 'react-native'
 import { scaleText } from '#/app/platform/fontScale'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
+import { IngredientContent } from '#/features/product/ingredients/IngredientContent'
+import type { IngredientSetEntry } from '#/features/product/ingredients/ingredientMarkup'
+import { transformIngredients } from '#/features/product/ingredients/transformIngredients'
 import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { IngredientContent } from './IngredientContent'
-import type { IngredientSetEntry } from './ingredientMarkup'
-import { transformIngredients } from './transformIngredients'
 
 interface Props {
   label: string

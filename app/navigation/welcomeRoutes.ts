@@ -1,5 +1,0 @@
-/** The routes of a first start. */
-export const AUTH_SCREENS = {
-  welcomeScreen: 'OnBoardingScreenWelcome',
-  onBoarding: 'OnBoardingSlider',
-} as const
