@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
-import { showAlert } from '#/app/platform/alert'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { promotionsRequest } from '#/features/explore/promotions/promotions'
+import { ask } from '#/staff/kit/ask'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 import { tellBriefly, tellMessages } from '#/staff/kit/failures'
@@ -67,13 +67,9 @@ export const usePromotion = (draft: PromotionDraft, beginAnother: () => void) =>
 }
 
 const confirmRemoval = () =>
-  new Promise<boolean>(answer =>
-    showAlert(
-      'Are you sure you want to delete promotion?',
-      'By selecting "Delete" promotion will be removed.',
-      [
-        { text: 'Cancel', style: 'cancel', onPress: () => answer(false) },
-        { text: 'Delete', style: 'destructive', isPreferred: true, onPress: () => answer(true) },
-      ],
-    ),
+  ask(
+    'Are you sure you want to delete promotion?',
+    'By selecting "Delete" promotion will be removed.',
+    'Delete',
+    'destructive',
   )
