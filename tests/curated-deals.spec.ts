@@ -22,12 +22,12 @@ test('an offer is added, put first, changed and deleted, and the home shows it s
   const offer = button(page, /^Quillberry/)
   const codes = button(page, /^Copy the promo code/)
   const newButton = page.getByRole('link', { name: 'Taste two', exact: true })
-  await backend.fault({ path: '/catalog/navigation/promotions', drop: true })
+  await backend.fault({ path: '/catalog/navigation/promotions?all=true*', drop: true })
   await openTool(page, backend, 'promoted@work.example', 'Promotions')
 
   // The home's offers lack those that are switched off: their order would go out incomplete.
   await expect(page.getByText('Failed to load promotions.')).toBeVisible()
-  await dragRow(page, button(page, /^Fjellbrook/), button(page, /^Savorine/))
+  await dragRow(page, button(page, /^Velmoray/), button(page, /^Savorine/))
   expect(await backend.requests('/promoteddataentry/promotion/priority')).toEqual([])
 
   await press(page, 'Add')

@@ -18,5 +18,5 @@ export function HeaderRightButton<Route extends string>({ navigation, title, des
 }
 
 const styles = StyleSheet.create({
-  title: { marginRight: 15, fontSize: 18, color: Colors.accent },
+  title: { fontSize: 18, color: Colors.accent },
 })

@@ -1,5 +1,6 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import type { Screens } from '#/app/navigation/screens'
+import { Fonts } from '#/app/theme'
 import { CustomHeader } from '#/ui/CustomHeader'
 import { titled } from '#/ui/titled'
 import { EditBrandScreen } from './brands/editor/EditBrandScreen'
@@ -25,7 +26,7 @@ import { QuestionsScreen } from './questions/QuestionsScreen'
 import type { CurationRoutes } from './routes'
 
 const PromotionsHeader = ({ navigation }: NativeStackHeaderProps) => (
-  <CustomHeader title="Promotions">
+  <CustomHeader title="Promotions" titleStyle={{ fontWeight: Fonts.weight.bold }}>
     <HeaderRightButton navigation={navigation} title="Add" destination="EditPromotion" />
   </CustomHeader>
 )

@@ -39,7 +39,8 @@ export const EntryCard = ({
         style={styles.name}
       >
         <Text style={styles.title}>
-          {title}
+          {/* The space keeps the height of the line until there is a name. */}
+          {title || ' '}
           {!!subTitle && <Text style={styles.subTitle}> {subTitle}</Text>}
         </Text>
         {!!mark && <Text style={styles.mark}>{mark}</Text>}

@@ -32,7 +32,7 @@ export function DataPicker({ title, value, onPress, onCancel }: Props) {
             {text}
           </Text>
         </Touchable>
-        {onCancel && (
+        {onCancel && !!value?.name && (
           <Touchable aria-label={`Remove ${title}`} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onCancel}>
             <Close color={Colors.black} />
           </Touchable>
