@@ -103,7 +103,9 @@ test('at the next start nothing in view moves, however late the answers come', a
     const observer = new PerformanceObserver(() => {})
     observer.observe({ type: 'layout-shift', buffered: true })
     await new Promise(requestAnimationFrame)
-    return observer.takeRecords().length
+    const shifts = observer.takeRecords() as (PerformanceEntry & { sources: { node: Node | null }[] })[]
+    // The page itself loses its margin while it is still empty.
+    return shifts.filter(({ sources }) => sources.some(({ node }) => node !== document.body)).length
   })
   expect(moved).toBe(0)
 

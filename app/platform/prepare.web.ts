@@ -55,9 +55,12 @@ hiddenScreenStyle.textContent = `
 `
 document.head.append(hiddenScreenStyle)
 
-/** Fields of several lines grow with their text, as on phones. */
+/** As on phones, fields of several lines grow with their text, and a hint that is too long ends in dots. */
 const fieldStyle = document.createElement('style')
-fieldStyle.textContent = 'textarea { field-sizing: content }'
+fieldStyle.textContent = `
+  textarea { field-sizing: content }
+  input:placeholder-shown { text-overflow: ellipsis }
+`
 document.head.append(fieldStyle)
 
 /** Measures places from the column's corner, since elements are placed from there too. */

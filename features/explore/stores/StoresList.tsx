@@ -75,6 +75,8 @@ const Heading = () => (
 
 const GAP = 13
 const MARGIN = 12
+const STORE_WIDTH = (WINDOW_WIDTH - 94) / 3
+const PICTURE_SIZE = Math.min(STORE_WIDTH, 100)
 
 const styles = StyleSheet.create({
   card: {
@@ -95,12 +97,19 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, fontSize: Fonts.size.h5, fontWeight: Fonts.weight.semiBold },
   store: {
-    width: (WINDOW_WIDTH - 94) / 3,
+    width: STORE_WIDTH,
     alignItems: 'center',
     gap: 8,
     marginBottom: 24,
     marginHorizontal: GAP / 2,
   },
-  picture: { width: 100, height: 100 },
-  name: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, textAlign: 'center' },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
+  name: {
+    // On narrow phones long words reach into the gaps.
+    maxWidth: STORE_WIDTH + GAP - 4,
+    marginHorizontal: 2 - GAP / 2,
+    fontSize: Fonts.size.medium,
+    fontWeight: Fonts.weight.semiBold,
+    textAlign: 'center',
+  },
 })
