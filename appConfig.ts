@@ -124,6 +124,14 @@ const withProbedSchemes = (project: ExpoConfig) =>
     return mod
   })
 
+/** Else Android starts the app anew when people change these, and what they have typed is gone. */
+const withoutRestarts = (project: ExpoConfig) =>
+  withAndroidManifest(project, mod => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults)
+    activity.$['android:configChanges'] += '|fontScale|locale|layoutDirection'
+    return mod
+  })
+
 /** Beside a push message Android shows a white shape. Of the app's own icon it would make a white square. */
 const withNotificationIcon = (project: ExpoConfig) => {
   const withFile = withDangerousMod(project, [
@@ -146,4 +154,4 @@ const withNotificationIcon = (project: ExpoConfig) => {
   })
 }
 
-export default withNotificationIcon(withProbedSchemes(config))
+export default withNotificationIcon(withProbedSchemes(withoutRestarts(config)))

@@ -21,6 +21,7 @@ const expected = {
     'android:host="app.dudovadizivad.example"',
     'android:host="test.dudovadizivad.example"',
     'android:resource="@drawable/notification_icon"',
+    '|fontScale|locale|layoutDirection"',
   ],
   'ios/DudovAdizivad/Info.plist': [
     'NSPhotoLibraryUsageDescription',

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { Platform, type StyleProp, type ViewStyle } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { isWebLink } from './links'
 
@@ -27,7 +27,10 @@ export function WebPage({ url = '', html, onLoadStart, onLoad, onError, style }:
       onShouldStartLoadWithRequest={request => isWebLink(request.url) || request.url.startsWith('about:')}
       mixedContentMode="compatibility"
       scalesPageToFit
-      onLoadStart={onLoadStart}
+      onLoadStart={({ nativeEvent }) => {
+        // Android tells of a start, and of no end, when a page only changes its own address.
+        if (nativeEvent.loading || Platform.OS !== 'android') onLoadStart?.()
+      }}
       onLoad={onLoad}
       onError={onError}
       style={style}

@@ -12,6 +12,10 @@ export const loadSound = (file: number) => {
       player.seekTo(0).catch(() => {})
       player.play()
     },
-    release: () => player.remove(),
+    release: () => {
+      // This takes it off the package's list, and leaves its memory taken.
+      player.remove()
+      player.release()
+    },
   }
 }

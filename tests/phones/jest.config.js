@@ -25,6 +25,13 @@ const phone = platform => ({
   testMatch: ['<rootDir>/tests/phones/{everyScreen,camera}.tsx'],
   modulePathIgnorePatterns: ['<rootDir>/build/', '<rootDir>/dist/'],
   setupFiles: ['<rootDir>/tests/phones/phone.ts'],
+  // The React Compiler changes the code of releases, which other tests run without it.
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      { caller: { name: 'metro', bundler: 'metro', platform, supportsReactCompiler: true } },
+    ],
+  },
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/$1',
     '^libphonenumber-js/core/es6$': 'libphonenumber-js/core',

@@ -4,6 +4,7 @@ import './reactNativeModules'
 import { format } from 'node:util'
 import { ScrollView, Text, View } from 'react-native'
 import { faults } from './faults'
+import './worklets'
 
 Object.assign(globalThis, {
   // Else React waits for the test to ask for each update.

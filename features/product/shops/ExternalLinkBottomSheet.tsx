@@ -24,6 +24,7 @@ export function ExternalLinkBottomSheet({ link, isVisible, onClose }: Props) {
     <Modal
       isVisible={isVisible}
       onWillShow={() => setState('loading')}
+      onBackPress={onClose}
       animation="slide"
       accessibilityLabel="Shop"
       style={{ paddingTop: top + 20, paddingBottom: bottom + 20 }}

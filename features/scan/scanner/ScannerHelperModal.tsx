@@ -86,7 +86,7 @@ const FilledSelectIcon = makeIcon({
 })
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', left: 24, right: 24, alignItems: 'center', pointerEvents: 'box-none' },
+  area: { position: 'absolute', left: 24, right: 24, pointerEvents: 'box-none' },
   card: {
     maxHeight: 200 + 100 * Fonts.fontScale,
     marginHorizontal: 24,

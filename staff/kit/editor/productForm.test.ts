@@ -9,8 +9,9 @@ const LOOKALIKE = `${IMAGE_DOMAIN.PROD}.example/front.png`
 const FRESH = `${IMAGE_DOMAIN.PROD_CACHELESS}/images/product`
 const record = { id: 7, largeImage: `${OURS}/front.png`, ingredientImage: `${OURS}/back.png` }
 
-/** Answers each address with a photo that contains the address, except for one page. */
+/** Answers each address with a photo that contains the address, except for one page and one that it can't reach. */
 const serve = async (address: unknown) => {
+  if (String(address).includes('lost')) throw new TypeError('Failed to fetch')
   const isPage = String(address).includes('page')
   return new Response(String(address), { headers: { 'Content-Type': isPage ? 'text/html' : 'image/png' } })
 }
@@ -124,7 +125,10 @@ test('an ingredients photo that comes by a swap is not deleted in the same form'
   expect(await photosIn({ ...draft, isSwapImages: true })).toEqual([ingredients(`${FRESH}/front.png`)])
 })
 
-test('a page in place of a photo fails the form', async () => {
-  const draft = draftOf({ ...record, largeImage: 'http://a.b/page' })
-  await expect(photosIn(draft)).rejects.toThrow('The photo could not be read')
+test.each([
+  ['a page in its place', 'page', 'The photo could not be read'],
+  ['a lost connection', 'lost', 'Failed to fetch'],
+])('a photo that fails by %s fails the form', async (_case, path, reason) => {
+  const draft = draftOf({ ...record, largeImage: `http://a.b/${path}` })
+  await expect(photosIn(draft)).rejects.toThrow(reason)
 })

@@ -46,8 +46,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.baseLight,
   },
   light: { borderBottomColor: Colors.baseLight, backgroundColor: Colors.white },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: Fonts.size.medium, fontWeight: Fonts.weight.semiBold, color: Colors.title },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: {
+    flexShrink: 1,
+    fontSize: Fonts.size.medium,
+    fontWeight: Fonts.weight.semiBold,
+    color: Colors.title,
+  },
   value: { color: Colors.textSecondary },
   loader: { alignSelf: 'flex-start' },
 })
