@@ -1,10 +1,9 @@
 import { Platform } from 'react-native'
 import { call, put } from 'typed-redux-saga'
-import { APP_VERSION, apiClient, Methods } from '#/app/api/apiClient'
+import { APP_VERSION, apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { errorText } from '#/app/api/failureText'
 import { buildForm } from '#/app/api/forms'
-import { authBasic } from '#/app/api/headers'
 import { hasBothTokens, type TokenResponse } from '#/app/api/replies'
 import { currentSession, setAuthPayload, startSession } from '#/app/api/tokenPair'
 import { storage } from '#/app/platform/storage'
@@ -41,11 +40,9 @@ export function* getInitialData() {
 export function* getAuthentication({ payload }: Action<SignInRequest>) {
   const { loginType, data, callback } = payload
   try {
-    const answer = yield* call(
-      apiClient.call<TokenResponse>,
-      endpointSchema.oauth.token,
-      { method: Methods.POST, headers: authBasic(), body: integrationData(loginType, data) },
-      false,
+    const form = integrationData(loginType, data)
+    const answer = yield* call(() =>
+      apiClient.call<TokenResponse>(endpointSchema.oauth.token, { form, as: 'app' }),
     )
     if (!hasBothTokens(answer)) {
       yield* put(getAuthActions.failure(answer))

@@ -27,7 +27,7 @@ const start = async () => {
     actions: brands.actions,
     ask: ({ term, page }: BrandsRequest & { page: number }) =>
       term
-        ? { endpoint: endpointSchema.catalog.search, body: { term, from: page * 2 }, answerItems: 'results' }
+        ? { endpoint: endpointSchema.catalog.search, json: { term, from: page * 2 }, answerItems: 'results' }
         : { endpoint: endpointSchema.catalog['navigation/brands'], query: { sort: 'name:asc', term } },
     failures: () => getState().errorCounter,
   })

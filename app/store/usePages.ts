@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { apiClient } from '#/app/api/apiClient'
 import { type Endpoint, type QueryValues, queryOf } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { showToast } from '#/app/platform/toast'
 import { pagedList } from './pagedList'
@@ -99,7 +98,6 @@ export const getPage = async <Item>(
 ): Promise<PageReply<Item>> => {
   const reply = await apiClient.call<ServerReply & { total?: number } & Record<string, unknown>>(
     endpoint.withParams(queryOf({ size: PAGE_SIZE, page, ...query })),
-    await headerRestJson(),
   )
   return { ...reply, items: reply[field] as Item[] | undefined }
 }
