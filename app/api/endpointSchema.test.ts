@@ -1,7 +1,6 @@
 import { startApp } from '#/tests/realApp'
 import { apiClient } from './apiClient'
 import { Endpoint, endpointSchema, findInSchema, queryOf } from './endpointSchema'
-import { authHeader } from './headers'
 
 test('an endpoint resolves to its branch, its name, its id and its query', () => {
   const leaf = endpointSchema.catalog['navigation/taList']
@@ -24,7 +23,7 @@ test('the server reads what people typed', async () => {
   await app.signIn('shopper@home.example')
   const query = { productId: 'salt & pepper #1', sort: 'name:asc,id:desc' }
   const lists = endpointSchema.profile['favorites/v2/list'].withParams(queryOf(query))
-  await apiClient.call(lists, { headers: await authHeader() })
+  await apiClient.call(lists)
 
   const [sent] = await app.requests('/profile/favorites/v2/list')
   expect(sent?.query).toEqual(query)

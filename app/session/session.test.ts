@@ -1,6 +1,5 @@
 import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { authHeader } from '#/app/api/headers'
 import { LOGOUT } from '#/app/store/actionTypes'
 import { SAMPLE_PASSWORD } from '#/backend/accounts'
 import { inspection } from '#/shell/inspection'
@@ -16,8 +15,7 @@ const DETAILS = '/auth/profile/get'
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
-const readDetails = async () =>
-  apiClient.call<{ firstname?: string }>(endpointSchema.auth['profile/get'], { headers: await authHeader() })
+const readDetails = () => apiClient.call<{ firstname?: string }>(endpointSchema.auth['profile/get'])
 
 test('an expired access token is refreshed once and the same request sent again', async () => {
   const app = startApp()

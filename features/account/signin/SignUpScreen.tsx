@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
-import { succeeded } from '#/app/api/replies'
-import { postAsApp } from '#/features/account/accountRequest'
+import { platformName } from '#/app/platform/deviceInfo'
 import { FormScreen } from '#/features/account/FormScreen'
 import { useStartVerification } from '#/features/account/verification/useStartVerification'
 import { UserProfile } from '#/ui/inputs/UserProfile'
@@ -38,29 +38,22 @@ const useSignUpScreen = () => {
   /** The address whose account exists already, when only the sign-in failed the last time. */
   const registeredEmail = useRef<string>(undefined)
 
-  const fail = (failure: unknown) => {
-    setLoading(false)
-    setError(failureText(failure))
-  }
-
   const register = async (values: UserProfileFormValues) => {
     const { firstname, lastname, zipcode, birthDate, phoneNumber, email, password = '' } = values
-    const account = { firstname, lastname, zipcode, birthDate, phoneNumber, email, password }
+    const details = { firstname, lastname, zipcode, birthDate, phoneNumber, email, password }
     setLoading(true)
     setError('')
     try {
       if (email !== registeredEmail.current) {
-        const reply = await postAsApp(endpointSchema.auth.register, account)
-        if (!succeeded(reply)) {
-          fail(reply)
-          return
-        }
+        const json = { deviceType: platformName, ...details }
+        await askServer(endpointSchema.auth.register, { json, as: 'app' })
         registeredEmail.current = email
         Toast('Account successfully created')
       }
       login(email, password)
     } catch (failure) {
-      fail(failure)
+      setLoading(false)
+      setError(failureText(failure))
     }
   }
 

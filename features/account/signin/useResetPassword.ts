@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react'
-import type { Endpoint } from '#/app/api/endpointSchema'
-import { endpointSchema } from '#/app/api/endpointSchema'
+import { askServer } from '#/app/api/askServer'
+import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
-import { succeeded } from '#/app/api/replies'
 import { logEvent } from '#/app/platform/analytics'
-import { postAsApp } from '#/features/account/accountRequest'
+import { platformName } from '#/app/platform/deviceInfo'
 import { emailRegex } from '#/ui/inputs/emailRegex'
 import { useInputOutline } from '#/ui/inputs/useInputOutline'
 import { usePasswordForm } from '#/ui/inputs/usePasswordForm'
@@ -28,13 +27,12 @@ const codeFault = (code: string) => {
 const isAccepted = async (endpoint: Endpoint, fields: object, tellError: TellError) => {
   tellError(undefined)
   try {
-    const reply = await postAsApp(endpoint, fields)
-    if (succeeded(reply)) return true
-    tellError(failureText(reply))
+    await askServer(endpoint, { json: { deviceType: platformName, ...fields }, as: 'app' })
+    return true
   } catch (failure) {
     tellError(failureText(failure))
+    return false
   }
-  return false
 }
 
 /**

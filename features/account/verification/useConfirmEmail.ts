@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
 import { firstMessage, type ServerReply, succeeded } from '#/app/api/replies'
 import { openHome } from '#/app/navigation/home'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { copyText } from '#/app/platform/clipboard'
+import { platformName } from '#/app/platform/deviceInfo'
 import { getRefreshTokenActions } from '#/app/session/auth'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
-import { postAsUser } from '#/features/account/accountRequest'
 import { useGuardedRequest } from '#/ui/useGuardedRequest'
 import { RESEND_LOCK, useSendVerificationCode } from './useSendVerificationCode'
 import { attemptVerificationAction, blockVerificationEmailAction } from './verification'
@@ -86,9 +87,9 @@ export const useConfirmEmail = (email: string) => {
       return
     }
     send(async token => {
-      const fields = { email, recaptcha: token, code }
+      const json = { deviceType: platformName, email, recaptcha: token, code }
       try {
-        const reply = await postAsUser(endpointSchema.auth.validateVerifyEmailCode, fields)
+        const reply = await apiClient.call<ServerReply>(endpointSchema.auth.validateVerifyEmailCode, { json })
         if (succeeded(reply)) acceptCode()
         else refuseCode(reply)
       } catch (failure) {

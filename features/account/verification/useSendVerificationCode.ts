@@ -1,9 +1,10 @@
+import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
-import { firstMessage, succeeded } from '#/app/api/replies'
+import { firstMessage, type ServerReply, succeeded } from '#/app/api/replies'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
+import { platformName } from '#/app/platform/deviceInfo'
 import { useAction } from '#/app/store/useAction'
-import { postAsUser } from '#/features/account/accountRequest'
 import { Toast } from '#/ui/Toast'
 import { blockVerificationEmailAction } from './verification'
 
@@ -28,7 +29,9 @@ export const useSendVerificationCode = () => {
   ): Promise<{ error?: string } | undefined> => {
     if (!email) return undefined
     try {
-      const reply = await postAsUser(endpointSchema.auth.verifyEmail, { email, recaptcha })
+      const reply = await apiClient.call<ServerReply>(endpointSchema.auth.verifyEmail, {
+        json: { deviceType: platformName, email, recaptcha },
+      })
       if (!succeeded(reply)) {
         tell(reply)
         return { error: firstMessage(reply) }

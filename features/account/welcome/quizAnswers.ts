@@ -1,6 +1,5 @@
-import { apiClient, getAppState, Methods } from '#/app/api/apiClient'
+import { apiClient, getAppState } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import { storage } from '#/app/platform/storage'
@@ -45,10 +44,8 @@ export const postAnswers = async (answers?: string | null, onSuccess?: () => voi
   try {
     await storeAnswers(answers)
     await storage.set(OWNER, getProfileId())
-    const reply = await apiClient.call<ServerReply>(endpointSchema.profile['onboarding/answer'], {
-      ...(await headerRestJson(Methods.POST)),
-      body: JSON.stringify({ answers: JSON.parse(answers) }),
-    })
+    const json = { answers: JSON.parse(answers) }
+    const reply = await apiClient.call<ServerReply>(endpointSchema.profile['onboarding/answer'], { json })
     if (succeeded(reply)) onSuccess?.()
     else tell('Failed to submit your answers')
   } catch {

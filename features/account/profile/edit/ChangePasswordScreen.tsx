@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { callOrThrow } from '#/app/api/requests'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { PasswordForm } from '#/ui/inputs/PasswordForm'
 import { PasswordInputOutline } from '#/ui/inputs/PasswordInputOutline'
@@ -60,8 +60,8 @@ const useChangePassword = () => {
     if (fault || checkInvalidPasswords()) return
     await send(token =>
       attempt(async () => {
-        const change = { currentPassword, newPassword, recaptcha: token }
-        await callOrThrow(endpointSchema.auth['profile/password/change'], change)
+        const json = { currentPassword, newPassword, recaptcha: token }
+        await askServer(endpointSchema.auth['profile/password/change'], { json })
         Toast('Your password has been successfully updated.')
         closeScreen()
       }),
