@@ -1,7 +1,7 @@
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
 
 /** The parts of a record that tell what it is. */
-const identity = ['id', 'status', 'listType']
+const identity = ['id', 'originalId', 'status', 'listType']
 
 const withoutDetails = (value: unknown): unknown => {
   if (Array.isArray(value)) return null
