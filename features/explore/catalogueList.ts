@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga'
+import { askServer } from '#/app/api/askServer'
 import { type Endpoint, type QueryValues, queryOf } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { readCatalogue } from '#/app/api/requests'
 import type { Action } from '#/app/store/buildAction'
 
 /** Stores, brands or categories: a short list for the home, and the whole one for the screen of its own. */
@@ -71,7 +71,7 @@ export const catalogueListWorker = <Request extends { size?: number }, Reply ext
     try {
       const { size = 0 } = payload
       const params = queryOf({ size, ...(yield* call(async () => query(payload))) })
-      const reply = yield* readCatalogue<ServerReply & Reply>(endpoint.withParams(params))
+      const reply = yield* call(() => askServer<ServerReply & Reply>(endpoint.withParams(params)))
       yield* put(size ? preview(reply) : whole(reply))
     } catch (error) {
       yield* put(failure(error))

@@ -1,7 +1,7 @@
-import { select } from 'typed-redux-saga'
+import { call, select } from 'typed-redux-saga'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { searchCatalogue } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
 
@@ -18,5 +18,5 @@ export function* saveOrder<Reply extends ServerReply>(
   order: object,
 ) {
   const role = (yield* select(rootSelectors.getIsAdmin)) ? 'admin' : 'promoteddataentry'
-  return yield* searchCatalogue<Reply>(endpointSchema[role][name], order)
+  return yield* call(() => askServer<Reply>(endpointSchema[role][name], { json: order }))
 }

@@ -1,5 +1,5 @@
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { callOrThrow } from '#/app/api/requests'
 import { RELATED_PRODUCTS_LIMIT } from '#/app/constants'
 import type { Id } from '#/app/ids'
 import { TovinStatusReview } from '#/app/statuses'
@@ -23,6 +23,6 @@ export const fetchRelatedProducts = async ({
 }: Wish) => {
   const query = queryOf({ withoutAllergens: withoutAllergens || undefined, productId, categoryId, size })
   const endpoint = endpointSchema.catalog['lookup/relatedProducts'].withParams(query)
-  const { products = [] } = await callOrThrow<RelatedProductsResponse>(endpoint)
+  const { products = [] } = await askServer<RelatedProductsResponse>(endpoint)
   return products.filter(({ approvalStatus }) => approvalStatus === TovinStatusReview.isApproved)
 }

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { GENERAL_FAILURE } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
@@ -13,7 +13,7 @@ const fetchProduct = async (id: string): Promise<CatalogProduct> => {
   const endpoint = endpointSchema.catalog['lookup/id']
     .withId(encodeURIComponent(id))
     .withParams(queryOf({ enableAlmostApproved: true }))
-  const reply = await callOrThrow<ProductLookupResponse>(endpoint)
+  const reply = await askServer<ProductLookupResponse>(endpoint)
   if (!reply.product) throw reply
   return { ...initialProductValue, ...reply.product }
 }

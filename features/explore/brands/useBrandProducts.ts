@@ -1,7 +1,7 @@
 import { useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { type ServerReply, succeeded } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
 import type { TovinStatusReview } from '#/app/statuses'
 import type { PageRequest } from '#/app/store/pagedSteps'
@@ -112,13 +112,15 @@ const { 'navigation/products/brand': products, search } = endpointSchema.catalog
 
 /** Searches the whole catalogue for approved products. */
 const searchCatalogue = async (term: string, page: number): Promise<Reply> => {
-  const reply = await callOrThrow<ServerReply & { results?: ProductSummary[]; total?: number }>(search, {
-    type: 'productsWithAggregations',
-    term: term.toLowerCase(),
-    withoutAggregations: true,
-    approvedOnly: true,
-    size: PAGE_SIZE,
-    from: page * PAGE_SIZE,
+  const reply = await askServer<ServerReply & { results?: ProductSummary[]; total?: number }>(search, {
+    json: {
+      type: 'productsWithAggregations',
+      term: term.toLowerCase(),
+      withoutAggregations: true,
+      approvedOnly: true,
+      size: PAGE_SIZE,
+      from: page * PAGE_SIZE,
+    },
   })
   return { ...reply, items: reply.results, isSearchResults: true }
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
@@ -44,7 +44,7 @@ export const usePoll = () => {
 
   const load = useEffectEvent(async () => {
     try {
-      const { poll } = await callOrThrow<ServerReply & { poll?: Poll }>(pollEndpoint)
+      const { poll } = await askServer<ServerReply & { poll?: Poll }>(pollEndpoint)
       if (poll) setPoll(poll)
     } catch {
       // The home works without a poll.
@@ -66,7 +66,7 @@ export const usePoll = () => {
       const tell = toastForThisUser()
       const tellSoon = (toast: typeof failed) => setTimeout(() => tell(toast.msg, toast), FORM_CLOSES_MS)
       try {
-        await callOrThrow(voteEndpoint, { optionsIds })
+        await askServer(voteEndpoint, { json: { optionsIds } })
         setPoll(undefined)
         tellSoon(thanks)
       } catch {

@@ -120,7 +120,7 @@ const getSellableProducts = pageWorker({
     const from = page * pages.pageSize
     return {
       endpoint: endpointSchema.catalog.search,
-      body: term
+      json: term
         ? {
             term,
             type: 'productWithBrand',

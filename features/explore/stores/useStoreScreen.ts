@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
 import { type Id, isSameId } from '#/app/ids'
 import type { ProductSummary } from '#/features/lists/records'
@@ -33,7 +33,7 @@ interface SearchReply extends ServerReply {
 }
 
 const search = async ({ name, id, categorizedTaListId }: Place, wanted: StoreSearch) => {
-  const body = {
+  const json = {
     from: 0,
     size: 10,
     ...(categorizedTaListId
@@ -44,7 +44,7 @@ const search = async ({ name, id, categorizedTaListId }: Place, wanted: StoreSea
     ...(isSameId(id, IGNORED_STORED_ID) && { sortType: 'scanCounter', approvedOnly: true }),
     ...wanted,
   }
-  return callOrThrow<SearchReply>(endpointSchema.catalog['navigation/store/product/search'], body)
+  return askServer<SearchReply>(endpointSchema.catalog['navigation/store/product/search'], { json })
 }
 
 /** What tells one search from the next. */

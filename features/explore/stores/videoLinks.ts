@@ -24,7 +24,8 @@ export const lookupVideoLinks = async (
   const query = ['part=snippet', ...ids, 'fields=items(id%2Csnippet)', `key=${settings.VIDEO_API_KEY}`]
   try {
     const address = `${settings.VIDEO_API_URL}/youtube/v3/videos?${query.join('&')}`
-    const { items = [] } = await apiClient.call<VideosReply>(address)
+    // Locally this address lies under the API's own, whose requests carry the user's token.
+    const { items = [] } = await apiClient.call<VideosReply>(address, { as: 'nobody', isUntyped: true })
     const videos = items.map(({ id, snippet }) => ({
       link: `${settings.VIDEO_SHORT_LINK_URL}/${id}`,
       title: snippet.title,

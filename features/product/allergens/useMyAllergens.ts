@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { logEvent } from '#/app/platform/analytics'
@@ -61,7 +61,7 @@ export const useMyAllergens = () => {
     const tell = toastForThisUser()
     setHasFailed(false)
     try {
-      const reply = await callOrThrow<AllergensReply>(endpoint.withParams(queryOf({ size: ALL })))
+      const reply = await askServer<AllergensReply>(endpoint.withParams(queryOf({ size: ALL })))
       // An answer from before a save is out of date.
       if (savesBefore === saves.current) take(reply.allergens)
     } catch {
@@ -91,7 +91,7 @@ export const useMyAllergens = () => {
   }
 
   const send = async (allergensIds: Id[]) => {
-    const reply = await callOrThrow<AllergensReply>(endpoint, { allergensIds })
+    const reply = await askServer<AllergensReply>(endpoint, { json: { allergensIds } })
     dispatch(getRefreshTokenActions.request())
     dispatch(allergensSaved())
     // An open ingredient guide marks the user's allergens, so it is loaded again.

@@ -83,7 +83,7 @@ const searchIngredients = pageWorker({
     const size = pages.pageSize
     return {
       endpoint: endpointSchema.catalog['search/ingredient'],
-      body: { term, from: page * size, size, allIngredientStatuses: false, categoriesIds },
+      json: { term, from: page * size, size, allIngredientStatuses: false, categoriesIds },
     }
   },
 })

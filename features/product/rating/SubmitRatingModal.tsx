@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { apiClient, type Method, Methods } from '#/app/api/apiClient'
+import { apiClient, type RequestOptions } from '#/app/api/apiClient'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import { logEvent } from '#/app/platform/analytics'
 import { Modal } from '#/app/platform/Modal'
@@ -21,10 +20,8 @@ const { 'navigation/product/rate': rateEndpoint, 'navigation/product/rating/remo
 const saved = getToastConfig({ msg: 'Your rating has been updated successfully!' })
 const notSaved = getToastConfig({ type: 'error' })
 
-interface Change {
+interface Change extends Pick<RequestOptions, 'method' | 'json'> {
   endpoint: Endpoint
-  method: Method
-  body?: string
   /** Name of the analytics event, and the stars that it reports. */
   event: string
   ratingValue?: number
@@ -66,12 +63,11 @@ export function SubmitRatingModal({
     setChosen(currentPersonalRating)
   }
 
-  const save = onePress(async ({ endpoint, method, body, event, ratingValue, ratingAfter }: Change) => {
+  const save = onePress(async ({ endpoint, event, ratingValue, ratingAfter, ...content }: Change) => {
     const tell = toastForThisUser()
     setIsBusy(true)
     try {
-      const request = { ...(await headerRestJson(method)), body }
-      const reply = await apiClient.call<ServerReply>(endpoint, request)
+      const reply = await apiClient.call<ServerReply>(endpoint, content)
       if (succeeded(reply)) {
         setCurrentPersonalRating(ratingAfter)
         calculateRating(ratingAfter)
@@ -90,8 +86,7 @@ export function SubmitRatingModal({
   const rate = () =>
     save({
       endpoint: rateEndpoint,
-      method: Methods.POST,
-      body: JSON.stringify({ productId, rating: chosen }),
+      json: { productId, rating: chosen },
       event: currentPersonalRating === undefined ? 'product_rating_first' : 'product_rating_updated',
       ratingValue: chosen,
       ratingAfter: chosen,
@@ -99,7 +94,7 @@ export function SubmitRatingModal({
   const remove = () =>
     save({
       endpoint: removeEndpoint.withId(encodeURIComponent(productId)),
-      method: Methods.DELETE,
+      method: 'DELETE',
       event: 'product_rating_removed',
       ratingValue: currentPersonalRating,
     })
