@@ -28,5 +28,5 @@ const styles = StyleSheet.create({ badge: { width: size, height: size } })
 const options = finalVerdicts.map(value => ({
   label: approvalLooks[value].name,
   value,
-  icon: <Image source={approvalLooks[value].badge} resizeMode="contain" style={styles.badge} />,
+  icon: <Image source={approvalLooks[value].badge} contentFit="contain" style={styles.badge} />,
 }))
