@@ -7,6 +7,8 @@ interface ApprovalLook {
   name: string
   /** In the filters of staff, and for screen readers after an ingredient. */
   shortName: string
+  /** Stands over the reasons for the status; null if it never has any. */
+  reasonsTitle: string | null
   /** Played when a scan finds such a product. */
   sound?: 'approved' | 'notApproved'
   badge: ImageSourcePropType
@@ -29,6 +31,7 @@ export const approvalLooks: Record<TovinStatusReview, ApprovalLook> &
   [TovinStatusReview.isApproved]: {
     name: 'Tovin Approved',
     shortName: 'Approved',
+    reasonsTitle: 'Exception! Why “Tovin Approved”?',
     sound: 'approved',
     badge: require('./Images/approved-icon.png'),
     color: palette.accent,
@@ -40,6 +43,7 @@ export const approvalLooks: Record<TovinStatusReview, ApprovalLook> &
   [TovinStatusReview.almostApproved]: {
     name: 'Almost Tovin Approved',
     shortName: 'Almost Approved',
+    reasonsTitle: 'Why “Almost Tovin Approved”?',
     sound: 'approved',
     badge: require('./Images/almost-approved-icon.png'),
     color: palette.yellow,
@@ -52,6 +56,7 @@ export const approvalLooks: Record<TovinStatusReview, ApprovalLook> &
   [TovinStatusReview.underReview]: {
     name: 'Under Review',
     shortName: 'Under Review',
+    reasonsTitle: null,
     badge: require('./Images/under-review-icon.png'),
     color: palette.underReview,
     textColor: '#5B5B5B',
@@ -62,6 +67,7 @@ export const approvalLooks: Record<TovinStatusReview, ApprovalLook> &
   [TovinStatusReview.notDudovAdizivad]: {
     name: 'Not Tovin Approved',
     shortName: 'Not Approved',
+    reasonsTitle: 'Why “Not Tovin Approved”?',
     sound: 'notApproved',
     badge: require('./Images/not-approved-icon.png'),
     color: palette.destructive,

@@ -1,11 +1,16 @@
-/** A product's approval status, as the server sends it. */
+/** A product's approval status, as the server sends it. Staff choose in this order. */
 export const TovinStatusReview = {
-  underReview: 'pending_approval',
   isApproved: 'approved',
-  notDudovAdizivad: 'not_approved',
   almostApproved: 'almost_approved',
+  notDudovAdizivad: 'not_approved',
+  underReview: 'pending_approval',
 } as const
 export type TovinStatusReview = (typeof TovinStatusReview)[keyof typeof TovinStatusReview]
+
+/** What a review can end with. */
+export const finalVerdicts = Object.values(TovinStatusReview).filter(
+  status => status !== TovinStatusReview.underReview,
+)
 
 export const IngredientsStatus = {
   underReview: 'pending_approval',

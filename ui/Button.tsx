@@ -62,7 +62,7 @@ export function Button({
         btnStyle,
       ]}
     >
-      {image && <Image source={image} resizeMode="contain" style={styles.image} />}
+      {image && <Image source={image} contentFit="contain" style={styles.image} />}
       <Text
         style={[
           styles.label,

@@ -77,11 +77,11 @@ export function HeaderForm({
           style={[styles.action, isBackIcon && styles.atEdge]}
         >
           {isBackIcon ? (
-            <Image source={require('#/app/Images/arrow-back.png')} resizeMode="contain" style={styles.back} />
+            <Image source={require('#/app/Images/arrow-back.png')} contentFit="contain" style={styles.back} />
           ) : isCrossCloseIcon ? (
             <Image
               source={require('#/app/Images/Scan/close.png')}
-              resizeMode="contain"
+              contentFit="contain"
               style={styles.cross}
             />
           ) : (

@@ -6,7 +6,7 @@ import { IMAGE_DOMAIN } from '#/app/constants'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 
-interface Props extends Omit<ImageProps, 'source' | 'defaultSource' | 'placeholder' | 'alt'> {
+interface Props extends Omit<ImageProps, 'source' | 'defaultSource' | 'placeholder' | 'alt' | 'resizeMode'> {
   source?: ImageSourcePropType | null
   /** Shows while the picture loads. */
   defaultSource?: ImageSourcePropType | null

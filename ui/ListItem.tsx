@@ -129,7 +129,7 @@ function Picture({ image, hasPlaceholder, style }: PictureProps) {
 
   return (
     <View style={[styles.circle, !image && styles.noImage, style]}>
-      {source && <Image source={source} resizeMode="contain" style={styles.image} />}
+      {source && <Image source={source} contentFit="contain" style={styles.image} />}
     </View>
   )
 }

@@ -53,7 +53,7 @@ export function getNotificationModalConfig(type: NotificationModalType): Config 
         image: (
           <Image
             source={require('#/app/Images/how-to-scan-barcode-icon.png')}
-            resizeMode="contain"
+            contentFit="contain"
             style={styles.scanImage}
           />
         ),

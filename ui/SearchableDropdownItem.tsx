@@ -82,11 +82,11 @@ export function SearchableDropdownItem({
         <View style={[styles.picture, imageWrapperStyles]}>
           <Image
             source={image ? { uri: image } : require('#/app/Images/product-placeholder.png')}
-            resizeMode="cover"
+            contentFit="cover"
             style={styles.image}
           />
           {withStatus && (
-            <Image source={getApprovalImage(approvalStatus)} resizeMode="contain" style={styles.badge} />
+            <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.badge} />
           )}
         </View>
       )}

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { approvalLooks } from '#/app/approval'
-import { TovinStatusReview } from '#/app/statuses'
+import { finalVerdicts, type TovinStatusReview } from '#/app/statuses'
 import { Fonts } from '#/app/theme'
 import { Image } from './Image'
 import { MultiSelectDropdown } from './MultiSelectDropdown'
@@ -25,10 +25,8 @@ export const StatusFilter = ({ selected, onChange, style }: Props) => (
 const size = 16 * Fonts.fontScale
 const styles = StyleSheet.create({ badge: { width: size, height: size } })
 
-const { isApproved, almostApproved, notDudovAdizivad } = TovinStatusReview
-
-const options = [isApproved, almostApproved, notDudovAdizivad].map(value => ({
+const options = finalVerdicts.map(value => ({
   label: approvalLooks[value].name,
   value,
-  icon: <Image source={approvalLooks[value].badge} resizeMode="contain" style={styles.badge} />,
+  icon: <Image source={approvalLooks[value].badge} contentFit="contain" style={styles.badge} />,
 }))

@@ -14,7 +14,7 @@ export function NoResults({
     <Placeholder>
       <Image
         source={require('#/app/Images/no-results-icon.png')}
-        resizeMode="contain"
+        contentFit="contain"
         style={styles.noResultsImage}
       />
       <Text role="heading" style={styles.title}>
@@ -34,7 +34,7 @@ export function HappySearchPlaceholder({ text }: { text: string }) {
     <Placeholder>
       <Image
         source={require('#/app/Images/Search/happy-search.png')}
-        resizeMode="contain"
+        contentFit="contain"
         style={styles.searchImage}
       />
       <Text style={[styles.text, styles.invitation]}>{text}</Text>

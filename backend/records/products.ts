@@ -1,6 +1,7 @@
 import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
 import { completeBarcode } from '#/backend/barcodes'
 import { createRecognizer } from '#/backend/recognition'
+import { createBlankProduct } from './blankProduct'
 import { categories } from './categories'
 import { verdictOn } from './ingredients'
 import { packageTexts } from './packageTexts'
@@ -132,7 +133,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
     const isAtRetailer = approvalStatus !== TovinStatusReview.notDudovAdizivad && index % 5 < 2
     const id = String(400_001 + index)
     const upc = barcode(index)
-    return {
+    return createBlankProduct({
       id,
       upc,
       name: ware.name + pack,
@@ -158,14 +159,7 @@ export const createProducts = ({ brands, stores, ingredients, allergens }: Catal
       ratings: rate(index, approvalStatus),
       scanCounter: (index * 37) % 500,
       lastScanDate: Date.now() - ((index * 53) % 365) * DAY,
-      isSkipped: false,
-      isQuestionable: false,
-      isExceptional: false,
-      edits: [],
-      approverId: null,
-      approval: null,
-      creation: null,
-    }
+    })
   }
 
   return packs.flatMap((pack, size) =>

@@ -12,7 +12,7 @@ export function ScanTabBarIcon() {
         <Image
           source={require('#/app/Images/scan-central-icon.png')}
           style={styles.picture}
-          resizeMode="cover"
+          contentFit="cover"
         />
       ) : (
         <ScanIcon size="M" color={Colors.white} />

@@ -74,7 +74,7 @@ const Pictures = () => {
         key={revision}
         accessibilityLabel="Granola"
         source={{ uri: `${IMAGE_DOMAIN.PROD}/images/products/100001.png` }}
-        resizeMode="contain"
+        contentFit="contain"
         style={{ width: 160, height: 160 }}
       />
       <Image source={require('#/app/Images/product-placeholder.png')} style={{ width: 80, height: 80 }} />

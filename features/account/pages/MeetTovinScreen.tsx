@@ -19,7 +19,7 @@ export function MeetTovinScreen() {
           <View style={styles.cover}>
             <Image
               source={require('#/app/Images/front-cover-light-small.png')}
-              resizeMode="contain"
+              contentFit="contain"
               style={styles.picture}
             />
           </View>

@@ -35,7 +35,7 @@ function BrandPage(params: CatalogueRoutes['BrandDetails']) {
     <BaseStyle safeEdges={['top']} shouldShowNoConnectionModal={false} style={styles.screen}>
       <View style={styles.body}>
         <View style={[styles.header, !image && styles.belowBackButton]}>
-          {!!image && <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />}
+          {!!image && <Image source={{ uri: image }} contentFit="contain" style={styles.picture} />}
           <Title role="heading" style={styles.name}>
             {name}
           </Title>

@@ -58,7 +58,7 @@ function Deal({ deal }: { deal: SpotlightBrand }) {
 
   return (
     <View style={styles.card}>
-      <Image source={{ uri: deal.image }} resizeMode="cover" style={styles.picture} />
+      <Image source={{ uri: deal.image }} contentFit="cover" style={styles.picture} />
       <SpeechBubble tail="left" style={styles.bubble}>
         <Text numberOfLines={2} maxFontSizeMultiplier={1} style={styles.promo}>
           {deal.detailPagePromoDetail}

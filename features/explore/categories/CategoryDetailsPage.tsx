@@ -45,7 +45,7 @@ export function CategoryDetailsPage({ route: { params } }: Props) {
         >
           <View style={styles.band}>
             {!!category?.image && (
-              <Image source={{ uri: category.image }} resizeMode="contain" style={styles.picture} />
+              <Image source={{ uri: category.image }} contentFit="contain" style={styles.picture} />
             )}
           </View>
           {category && <CategoryContents category={category} />}
@@ -121,7 +121,7 @@ interface AdviceProps {
 
 const Advice = ({ badge, label, color, text }: AdviceProps) => (
   <View style={styles.paragraph}>
-    <Image source={badge} resizeMode="contain" style={styles.badge} />
+    <Image source={badge} contentFit="contain" style={styles.badge} />
     <Text style={styles.text}>
       <Text style={[styles.label, { color }]}>{label}</Text> {text}
     </Text>

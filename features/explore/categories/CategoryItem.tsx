@@ -27,7 +27,7 @@ export const CategoryItem = ({ name, image, index, isLast, onNavigateToCategoryD
     style={[styles.tile, index === 0 && styles.first, isLast && styles.last]}
   >
     {image ? (
-      <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />
+      <Image source={{ uri: image }} contentFit="contain" style={styles.picture} />
     ) : (
       <View style={[styles.picture, styles.noPicture]} />
     )}

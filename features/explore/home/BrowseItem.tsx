@@ -15,7 +15,7 @@ interface Props {
 export const BrowseItem = ({ name, image, isRound, onPress }: Props) => (
   <Touchable aria-label={name} onPress={onPress} style={styles.item}>
     <View style={[styles.box, isRound && styles.round]}>
-      {!!image && <Image source={{ uri: image }} resizeMode="contain" style={StyleSheet.absoluteFill} />}
+      {!!image && <Image source={{ uri: image }} contentFit="contain" style={StyleSheet.absoluteFill} />}
     </View>
     <Text numberOfLines={2} style={styles.name}>
       {name}

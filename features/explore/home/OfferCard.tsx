@@ -35,7 +35,7 @@ export const OfferCard = ({
     <Animated.View style={motion}>
       <SpeechBubble color={color}>
         <Touchable disabled={!onPress} onPress={onPress} style={styles.content}>
-          <Image source={{ uri: image }} resizeMode="contain" style={imageStyle} />
+          <Image source={{ uri: image }} contentFit="contain" style={imageStyle} />
           <View style={styles.column}>
             <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.name}>
               {name}

@@ -45,7 +45,7 @@ export function PrivacyPolicyModal() {
       <View style={styles.card}>
         <Image
           source={require('#/app/Images/how-to-scan-barcode-icon.png')}
-          resizeMode="contain"
+          contentFit="contain"
           style={styles.picture}
         />
         <Title role="heading" style={styles.title}>

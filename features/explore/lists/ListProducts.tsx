@@ -49,7 +49,7 @@ export function ListProducts({ list, endpoint, screen }: Props) {
           screen={screen}
           header={
             <View style={[styles.header, !image && styles.belowBackButton]}>
-              {!!image && <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />}
+              {!!image && <Image source={{ uri: image }} contentFit="contain" style={styles.picture} />}
               <Title role="heading" style={styles.name}>
                 {name}
               </Title>
@@ -72,7 +72,7 @@ const NoProducts = () => (
   <View style={styles.empty}>
     <Image
       source={require('#/app/Images/no-results-icon.png')}
-      resizeMode="contain"
+      contentFit="contain"
       style={styles.emptyPicture}
     />
     <Text style={styles.emptyText}>We don't seem to find any products in this list.</Text>

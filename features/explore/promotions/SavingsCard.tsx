@@ -29,7 +29,7 @@ export function SavingsCard({ promotion, index }: Props) {
 
   return (
     <View style={styles.card}>
-      <Image source={{ uri: backgroundImage }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <Image source={{ uri: backgroundImage }} contentFit="cover" style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={shades[index % shades.length] ?? shades[0]}
         start={{ x: 0, y: 0 }}
@@ -37,7 +37,7 @@ export function SavingsCard({ promotion, index }: Props) {
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.top}>
-        <Image source={{ uri: image }} resizeMode="cover" style={styles.logo} />
+        <Image source={{ uri: image }} contentFit="cover" style={styles.logo} />
         <View style={styles.texts}>
           <Text style={styles.name}>{name}</Text>
           {!!text && <Text style={styles.text}>{text}</Text>}

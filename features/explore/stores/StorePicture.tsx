@@ -10,7 +10,7 @@ interface Props {
 export const StorePicture = ({ image, style }: Props) => (
   <Image
     source={image ? { uri: image } : require('#/app/Images/product-placeholder.png')}
-    resizeMode="contain"
+    contentFit="contain"
     style={style}
   />
 )

@@ -26,7 +26,7 @@ export const VideoRows = ({ videos, onOpen }: Props) => (
         }}
         style={styles.row}
       >
-        <Image source={{ uri: video.image }} resizeMode="cover" style={styles.picture} />
+        <Image source={{ uri: video.image }} contentFit="cover" style={styles.picture} />
         <Text numberOfLines={4} style={styles.title}>
           {video.title}
         </Text>

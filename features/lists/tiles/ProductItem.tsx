@@ -80,7 +80,7 @@ export function ProductItem({
         <View style={[styles.header, headerContainer]}>
           <Image
             source={mediumImage ? { uri: mediumImage } : require('#/app/Images/product-placeholder.png')}
-            resizeMode="contain"
+            contentFit="contain"
             style={[styles.picture, !mediumImage && styles.placeholder, imageContainer]}
           />
           <View
@@ -89,7 +89,7 @@ export function ProductItem({
             aria-label={verdict}
             style={[styles.badge, isUnderReview && styles.smallBadge, approvedImageContainer]}
           >
-            <Image source={getApprovalImage(approvalStatus)} resizeMode="contain" style={styles.badgeImage} />
+            <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.badgeImage} />
           </View>
         </View>
         <View style={styles.caption}>

@@ -24,7 +24,7 @@ export function ApprovalExceptions({ product, isActiveInactiveIngredientsShouldS
       <View style={styles.header}>
         <Image
           source={require('#/app/Images/Scan/tovin-avatar.png')}
-          resizeMode="contain"
+          contentFit="contain"
           style={styles.portrait}
         />
         <View style={styles.reason}>

@@ -1,12 +1,7 @@
+import { approvalLook } from '#/app/approval'
 import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { type IngredientSetEntry, parseIngredientMarkup } from './ingredientMarkup'
-
-const titles: Partial<Record<TovinStatusReview, string>> = {
-  [TovinStatusReview.isApproved]: 'Exception! Why “Tovin Approved”?',
-  [TovinStatusReview.almostApproved]: 'Why “Almost Tovin Approved”?',
-  [TovinStatusReview.notDudovAdizivad]: 'Why “Not Tovin Approved”?',
-}
 
 interface Explanation {
   title: string
@@ -19,7 +14,7 @@ interface Explanation {
 /** Why a product has its status, where there is something to say. */
 export function explainStatus(product: CatalogProduct, isInTwoLists: boolean): Explanation | undefined {
   const { approvalStatus, approvalStatusException: text } = product
-  const title = titles[approvalStatus]
+  const title = approvalLook(approvalStatus).reasonsTitle
   if (!title) return
 
   if (approvalStatus === TovinStatusReview.notDudovAdizivad) {

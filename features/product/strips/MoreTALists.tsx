@@ -37,7 +37,7 @@ const TaListItem = ({ name, image, onPress }: TaList & { onPress: () => void }) 
   <Touchable aria-label={name} onPress={onPress} style={styles.item}>
     <Image
       source={image ? { uri: image } : require('#/app/Images/product-placeholder.png')}
-      resizeMode="contain"
+      contentFit="contain"
       style={styles.picture}
     />
     <Text numberOfLines={2} style={styles.name}>

@@ -33,7 +33,7 @@ export const AnswerSheet = ({ onClose, children, ...sheet }: Props) => (
 )
 
 export const Avatar = () => (
-  <Image source={require('#/app/Images/Scan/tovin-avatar.png')} resizeMode="contain" style={styles.avatar} />
+  <Image source={require('#/app/Images/Scan/tovin-avatar.png')} contentFit="contain" style={styles.avatar} />
 )
 
 export const Heading = ({ text }: { text: string }) => (

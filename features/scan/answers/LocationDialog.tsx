@@ -30,7 +30,7 @@ export function LocationDialog({ isVisible, title, text, action, onAction, onClo
     >
       <Image
         source={require('#/app/Images/no_geolocation.png')}
-        resizeMode="contain"
+        contentFit="contain"
         style={styles.picture}
       />
       <Title role="heading" style={styles.title}>
@@ -42,7 +42,7 @@ export function LocationDialog({ isVisible, title, text, action, onAction, onClo
       </Button>
       {onClose && (
         <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
-          <Image source={require('#/app/Images/close.png')} resizeMode="contain" style={styles.cross} />
+          <Image source={require('#/app/Images/close.png')} contentFit="contain" style={styles.cross} />
         </Touchable>
       )}
     </AnswerDialog>

@@ -16,7 +16,7 @@ export const ProductRequestUnderReviewModal = ({ isVisible, onClose }: Props) =>
   <AnswerDialog isVisible={isVisible} title="Hold Tight" contentStyle={styles.content}>
     <Image
       source={require('#/app/Images/tovin-review-icon.png')}
-      resizeMode="contain"
+      contentFit="contain"
       style={styles.picture}
     />
     <Title role="heading" style={styles.title}>

@@ -46,7 +46,7 @@ export const ThanksModal = ({
 const Photo = ({ address, name }: { address: string; name: string }) => (
   <Image
     source={{ uri: address }}
-    resizeMode="contain"
+    contentFit="contain"
     accessibilityLabel={`${name} photo`}
     style={styles.photo}
   />

@@ -68,7 +68,7 @@ function LastScannedImage() {
     <Image
       key={lastScannedImage}
       source={{ uri: lastScannedImage }}
-      resizeMode="cover"
+      contentFit="cover"
       style={styles.lastScanned}
     />
   ) : (

@@ -49,7 +49,7 @@ export function SubmitPhotoScreen({ route: { params } }: Props) {
               <Image
                 source={{ uri: photo }}
                 accessibilityLabel={title}
-                resizeMode="contain"
+                contentFit="contain"
                 style={StyleSheet.absoluteFill}
               />
             )}

@@ -5,8 +5,6 @@ import { Colors } from '#/app/theme'
 import { Image } from '#/ui/Image'
 import { RadioDropdown } from './RadioDropdown'
 
-const { isApproved, almostApproved, notDudovAdizivad, underReview } = TovinStatusReview
-
 interface Props {
   /** A missing or unknown status shows as under review. */
   value?: TovinStatusReview | null
@@ -15,7 +13,7 @@ interface Props {
 
 /** The status of a product, for staff who decide about it. */
 export function ApprovalDropdown({ value, onChange }: Props) {
-  const selected = choices.find(choice => choice.value === value)?.value ?? underReview
+  const selected = choices.find(choice => choice.value === value)?.value ?? TovinStatusReview.underReview
 
   return (
     <RadioDropdown
@@ -33,7 +31,7 @@ const styles = StyleSheet.create({
   badge: { width: 30, height: 30 },
 })
 
-const choices = [isApproved, almostApproved, notDudovAdizivad, underReview].map(value => ({
+const choices = Object.values(TovinStatusReview).map(value => ({
   label: approvalLooks[value].name,
   value,
   icon: <Image source={approvalLooks[value].badge} contentFit="contain" style={styles.badge} />,

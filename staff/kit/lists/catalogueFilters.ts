@@ -21,7 +21,7 @@ export const catalogueFilters = {
     [notDudovAdizivad]: approvalLooks[notDudovAdizivad].shortName,
     [almostApproved]: approvalLooks[almostApproved].shortName,
     [underReview]: approvalLooks[underReview].shortName,
-  }),
+  } satisfies Record<TovinStatusReview, string>),
   categoriesFilter: filterGroup('Categories', {
     foodOnly: 'Food only',
     missing: 'Missing category',

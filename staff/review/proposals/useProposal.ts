@@ -2,7 +2,7 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { showAlert } from '#/app/platform/alert'
 import type { RoleFlags } from '#/app/session/profile'
-import { TovinStatusReview } from '#/app/statuses'
+import { finalVerdicts } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
@@ -18,11 +18,8 @@ import type { ProposalSource } from './sources'
 
 const { 'product/questionable': questionable } = endpointSchema.promoteddataentry
 
-const { isApproved, almostApproved, notDudovAdizivad } = TovinStatusReview
-const verdicts: unknown[] = [isApproved, almostApproved, notDudovAdizivad]
-
 const isJudged = ({ approvalStatus }: Pick<EmployeeProduct, 'approvalStatus'>) =>
-  verdicts.includes(approvalStatus)
+  finalVerdicts.some(verdict => verdict === approvalStatus)
 
 type Deciders = Pick<RoleFlags, 'isAdmin' | 'isPromotedDataEntry'>
 
