@@ -29,6 +29,20 @@ export const DEFAULT_CATEGORY = {
   image: `${IMAGE_DOMAIN.PROD}/images/categories/food-and-drinks.png`,
 }
 
+/** The categories that the app knows by name, because it treats their products in a way of their own. */
+export const CATEGORY_IDS = {
+  Water: '100025',
+  'Honey & Syrup': '100029',
+  'Oils & Vinegars': '100032',
+  'Alcoholic Beverages': '100075',
+  Supplements: '100078',
+  'Oral Hygiene': '100080',
+  Miscellaneous: '100081',
+  'Pet Food': '100085',
+  'Personal Care': '100086',
+  Household: '100087',
+}
+
 export interface SortPickerItem {
   label: string
   value: string

@@ -1,7 +1,6 @@
-import { call, delay, put } from 'typed-redux-saga'
-import { apiClient, type RequestInit } from '#/app/api/apiClient'
+import { delay, put } from 'typed-redux-saga'
+import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { headerGenerator } from '#/app/api/headers'
 import { TIME_OFFSET } from '#/app/constants'
 import { LOGOUT, START_TRACKING } from '#/app/store/actionTypes'
 import { watch } from '#/app/store/watch'
@@ -23,17 +22,18 @@ const atRest = () => ({
 /** State of the current session. Late answers of an earlier session only change that session's state. */
 let loop = atRest()
 
-const report = (init: RequestInit) =>
-  apiClient.call(endpointSchema.employee.track.withParams(queryOf({ offset: TIME_OFFSET })), init)
+const report = () => {
+  const endpoint = endpointSchema.employee.track.withParams(queryOf({ offset: TIME_OFFSET }))
+  return apiClient.call(endpoint, { isUntyped: true })
+}
 
-const probe = (init: RequestInit) =>
-  apiClient.call(endpointSchema.catalog['navigation/brands/spotlight'], init)
+const probe = () => apiClient.call(endpointSchema.catalog['navigation/brands/spotlight'], { isUntyped: true })
 
-const resendFailed = (init: RequestInit, session: typeof loop) => {
+const resendFailed = (session: typeof loop) => {
   const due = session.failed - session.resending
   session.resending += due
   for (let sent = 0; sent < due; sent += 1)
-    report(init)
+    report()
       .then(
         () => {
           session.failed -= 1
@@ -57,16 +57,15 @@ function* startTracking() {
 function* track() {
   if (loop.isHalted) return
   const session = loop
-  const init = yield* call(headerGenerator)
 
-  report(init).catch(() => {
+  report().catch(() => {
     session.failed += 1
   })
   if (session.failed > 0)
-    probe(init).then(
+    probe().then(
       () => {
         session.probesLeft -= 1
-        resendFailed(init, session)
+        resendFailed(session)
       },
       () => {},
     )

@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef, useState } from 'react'
+import { CATEGORY_IDS } from '#/app/constants'
 import { TovinStatusReview } from '#/app/statuses'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { useOpenRelatedProduct } from '#/features/product/strips/useOpenRelatedProduct'
@@ -8,7 +9,13 @@ import { useAllergenLabel } from './useAllergenLabel'
 import { useFetchProduct } from './useFetchProduct'
 
 /** Only products of these categories tell active from inactive ingredients. */
-const ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES = ['100078', '100080', '100085', '100086', '100087']
+const ALLOWED_ACTIVE_INACTIVE_INGREDIENTS_CATEGORIES = [
+  CATEGORY_IDS.Supplements,
+  CATEGORY_IDS['Oral Hygiene'],
+  CATEGORY_IDS['Pet Food'],
+  CATEGORY_IDS['Personal Care'],
+  CATEGORY_IDS.Household,
+]
 /** Brand names and their ids. Nobody reports an issue with the maker's own products. */
 const RESTRICTED_ISSUE_REPORT_BRANDS = { Savorine: '139022' }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useLookUp } from '#/staff/kit/fields/useLookUp'
 import { Picker } from '#/staff/kit/pickers/Picker'
@@ -57,10 +57,9 @@ export function IngredientsPicker({ isVisible, taken, onAdd, onCancel }: Props) 
 const ALL = 1000
 
 const findIngredients = async (term: Id) => {
-  const question = { type: 'ingredient', term: String(term).toLowerCase(), size: ALL }
-  const reply = await callOrThrow<ServerReply & { results?: RelatedIngredient[] }>(
+  const reply = await askServer<ServerReply & { results?: RelatedIngredient[] }>(
     endpointSchema.catalog.search,
-    question,
+    { json: { type: 'ingredient', term: String(term).toLowerCase(), size: ALL } },
   )
   return reply.results ?? []
 }

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Methods } from '#/app/api/apiClient'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import { succeeded } from '#/app/api/replies'
 import { showAlert } from '#/app/platform/alert'
@@ -77,7 +76,7 @@ export const useAllergens = () => {
     sendWrite({
       endpoint: endpointByRole(profile, 'allergen/delete', 'admin', 'promoteddataentry'),
       id,
-      method: Methods.DELETE,
+      method: 'DELETE',
       judge: succeeded,
       onDone: () => showAlert('Allergen deleted successfully!'),
       tell: tellReason,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import type { Endpoint } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { RoleFlags } from '#/app/session/profile'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
@@ -13,7 +13,7 @@ export const useEditors = (endpointFor: (profile: RoleFlags) => Endpoint) => {
   const [editors, setEditors] = useState<Editor[]>()
 
   const read = useEffectEvent(async () => {
-    const reply = await callOrThrow<ServerReply & { users?: Editor[] }>(endpointFor(profile))
+    const reply = await askServer<ServerReply & { users?: Editor[] }>(endpointFor(profile))
     return reply.users ?? []
   })
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { succeeded } from '#/app/api/replies'
 import { showAlert } from '#/app/platform/alert'
@@ -36,7 +35,7 @@ export const saveDictionary = async ({ profile, dictionary, changes, index, succ
   if (isSaved)
     await sendWrite({
       endpoint: endpointSchema['catalog/index'][index],
-      method: Methods.POST,
+      method: 'POST',
       // The changes are saved, and the next index includes them: a refusal is not worth an alert.
       judge: () => true,
       onDone: reply => {

@@ -1,4 +1,3 @@
-import { Methods } from '#/app/api/apiClient'
 import { queryOf } from '#/app/api/endpointSchema'
 import { succeeded } from '#/app/api/replies'
 import { DEFAULT_CATEGORY } from '#/app/constants'
@@ -30,7 +29,7 @@ export const useDeleteEntry = (
     const endpoint = endpointByRole(profile, 'ingredient/category/delete', 'admin', 'promoteddataentry')
     const isDeleted = await sendWrite({
       endpoint: endpoint.withParams(queryOf({ ingredientId: id, categoryId })),
-      method: Methods.DELETE,
+      method: 'DELETE',
       judge: succeeded,
       tell: tellBriefly,
     })

@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
-import { apiClient } from '#/app/api/apiClient'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { authHeader } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
 import { useAction } from '#/app/store/useAction'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import { prettifyAmount } from '#/app/text'
@@ -48,12 +47,7 @@ const useStatistics = () => {
 
   useEffect(() => {
     const visit = new AbortController()
-    const load = async () => {
-      const init = { headers: await authHeader(), signal: visit.signal }
-      const reply = await apiClient.call<StatisticsReply>(endpointSchema.admin.getStatistics, init)
-      return succeeded(reply) ? reply : undefined
-    }
-    load()
+    askServer<StatisticsReply>(endpointSchema.admin.getStatistics, { isUntyped: true, signal: visit.signal })
       .catch(() => undefined)
       .then(reply => {
         if (visit.signal.aborted) return

@@ -1,10 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit'
 import { call, put } from 'typed-redux-saga'
-import { apiClient } from '#/app/api/apiClient'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { headerGenerator } from '#/app/api/headers'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
 import { GET_SCAN_STATISTICS_RANGE } from '#/app/store/actionTypes'
 import { type Action, familyActions } from '#/app/store/buildAction'
 import { watch } from '#/app/store/watch'
@@ -33,13 +32,8 @@ export const scanRange = createReducer({ isFetching: false } as State, builder =
 
 function* getScanRange({ payload: { start, end } }: Action<DateRange>) {
   try {
-    const reply = yield* call(
-      apiClient.call<Reply>,
-      endpointSchema.admin.getScansInDateRange.withParams(queryOf({ start, end })),
-      yield* headerGenerator(),
-    )
-    if (!succeeded(reply)) throw reply
-    yield* put(success(reply))
+    const endpoint = endpointSchema.admin.getScansInDateRange.withParams(queryOf({ start, end }))
+    yield* put(success(yield* call(() => askServer<Reply>(endpoint, { isUntyped: true }))))
   } catch (error) {
     // The row shows 0, which looks like a real count.
     showGeneralNetworkErrorToast()

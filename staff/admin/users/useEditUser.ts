@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
-import { callOrThrow } from '#/app/api/requests'
+import { askServer } from '#/app/api/askServer'
 import type { RootState } from '#/app/store/rootState'
 import { rootSelectors } from '#/app/store/selectors'
 import { useKeepUnsaved } from '#/staff/kit/editor/useKeepUnsaved'
@@ -36,7 +36,7 @@ export const useEditUser = (user: ManagedUser) => {
       'admin',
       'promoteddataentry',
     )
-    await callOrThrow(endpoint, userUpdate(user.id, form, newRoles))
+    await askServer(endpoint, { json: userUpdate(user.id, form, newRoles) })
     setHasTyped(false)
     if (newRoles) setSavedRoles(newRoles)
     Toast('Profile successfully updated')

@@ -50,7 +50,7 @@ export function BrandListScreen({
   const add = async (id: Id) => {
     const isAdded = await sendWrite({
       endpoint: endpointByRole(profile, 'brand/update', 'admin', 'promoteddataentry'),
-      form: async () => buildForm(['id', id], ...Object.entries(flags)),
+      form: buildForm(['id', id], ...Object.entries(flags)),
       judge: succeeded,
       tell: () => showToast('Error while updating brands'),
     })

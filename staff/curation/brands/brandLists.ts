@@ -1,9 +1,9 @@
 import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit'
 import { call, put, race, take } from 'typed-redux-saga'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema, type QueryValues, queryOf } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
 import type { ServerReply } from '#/app/api/replies'
-import { readCatalogue } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { showToast } from '#/app/platform/toast'
 import { FEATURED_BRANDS_GET, FEATURED_BRANDS_PRIORITY, PRIORITY_BRANDS_GET } from '#/app/store/actionTypes'
@@ -70,7 +70,7 @@ const listWorker = (actions: ListActions, query: QueryValues) =>
   function* loadBrands({ payload: { size = 0 } }: Action<ListRequest>) {
     try {
       const endpoint = endpointSchema.catalog['navigation/brands'].withParams(queryOf({ size, ...query }))
-      yield* put(actions.success(yield* readCatalogue<ListReply>(endpoint)))
+      yield* put(actions.success(yield* call(() => askServer<ListReply>(endpoint))))
     } catch (error) {
       yield* put(actions.failure(error))
     }

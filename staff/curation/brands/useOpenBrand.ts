@@ -1,6 +1,6 @@
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Brand } from '#/features/explore/brands/brands'
@@ -11,7 +11,7 @@ const readBrand = async (id: Id) => {
   const endpoint = endpointSchema.catalog['navigation/brands']
     .withId(encodeURIComponent(id))
     .withParams(queryOf({ withRelated: true, withPriorityTags: true }))
-  const reply = await callOrThrow<ServerReply & { brand?: Brand }>(endpoint)
+  const reply = await askServer<ServerReply & { brand?: Brand }>(endpoint)
   return reply.brand
 }
 

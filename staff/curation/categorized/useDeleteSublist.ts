@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { Methods } from '#/app/api/apiClient'
 import { succeeded } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 import { showAlert } from '#/app/platform/alert'
@@ -25,7 +24,7 @@ export const useDeleteSublist = (onDeleted: (id: Id) => void) => {
     await sendWrite({
       endpoint,
       id,
-      method: Methods.DELETE,
+      method: 'DELETE',
       judge: succeeded,
       tell: tellBriefly,
       onDone: () => {

@@ -50,13 +50,12 @@ export const useSublist = ({ sublist, onDelete, onUpdate }: CurationRoutes['Edit
   const save = once(async () => {
     const isSaved = await send({
       endpoint: endpointOf('categorizedTaList/sublist/update'),
-      form: async () =>
-        buildForm(
-          ['id', sublist.id],
-          ['isActive', switches.isActive],
-          ['isInstacartLinkActive', switches.isInstacartLinkActive],
-          ['productsToDelete', dropped.join(',')],
-        ),
+      form: buildForm(
+        ['id', sublist.id],
+        ['isActive', switches.isActive],
+        ['isInstacartLinkActive', switches.isInstacartLinkActive],
+        ['productsToDelete', dropped.join(',')],
+      ),
       tell: tellMessages,
     })
     if (!isSaved) return

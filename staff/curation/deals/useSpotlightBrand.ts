@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useStore } from 'react-redux'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { RootState } from '#/app/store/rootState'
@@ -54,7 +54,7 @@ export const dealForm = async (deal: ReturnType<typeof dealOf>) =>
 /** The deal with its related brands, which the home does without. */
 const readDeal = () => {
   const query = queryOf({ showRelatedProducts: false, showRelatedBrands: true })
-  return callOrThrow<Reply>(endpointSchema.catalog['navigation/brands/spotlight'].withParams(query))
+  return askServer<Reply>(endpointSchema.catalog['navigation/brands/spotlight'].withParams(query))
 }
 
 /** What staff can do with the deal of the day. The shopper's home on this device shows what they save at once. */

@@ -1,6 +1,5 @@
 import type { RouteProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { Methods } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { showAlert } from '#/app/platform/alert'
@@ -87,7 +86,7 @@ const useDeletePoll = ({ id, questionText }: Partial<Poll> = {}) => {
     sendAlong({
       endpoint: endpointSchema.admin['poll/delete'],
       id,
-      method: Methods.DELETE,
+      method: 'DELETE',
       tell: tellReason,
       onDone: load({ isInitialFetching: true }),
       onFailure: load({ isRefreshing: true }),

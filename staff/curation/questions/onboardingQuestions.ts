@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { call } from 'typed-redux-saga'
 import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { headerBodyGenerator } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 import { showToast } from '#/app/platform/toast'
@@ -70,11 +69,8 @@ const getOnboardingQuestions = pageWorker({
 
 function* saveOrder({ payload: { ids } }: Action<{ ids: Id[] }>) {
   try {
-    const reply = yield* call(
-      apiClient.call<ServerReply>,
-      endpointSchema.admin['onboarding/priority'],
-      yield* headerBodyGenerator(JSON.stringify({ questions: ids })),
-    )
+    const endpoint = endpointSchema.admin['onboarding/priority']
+    const reply = yield* call(() => apiClient.call<ServerReply>(endpoint, { json: { questions: ids } }))
     showToast(
       succeeded(reply)
         ? 'Onboarding questions order is updated'

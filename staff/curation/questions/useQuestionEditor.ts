@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useAppDispatch } from '#/app/store/useAppSelector'
@@ -70,7 +70,7 @@ export const useQuestionEditor = <Draft extends Counted>(
     if (!id) return
     const endpoint = endpointSchema.admin[kind].withId(encodeURIComponent(id))
     try {
-      const reply = await callOrThrow<ServerReply & { [name in typeof record]?: Counted }>(
+      const reply = await askServer<ServerReply & { [name in typeof record]?: Counted }>(
         endpoint.withParams(queryOf({ withStatistics: true })),
       )
       const counted = reply[record]

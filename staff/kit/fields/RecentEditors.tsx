@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { Dimensions, StyleSheet, View } from 'react-native'
-import { apiClient } from '#/app/api/apiClient'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { authHeader } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 import { useLayoutAnimationAfterMount } from '#/app/layoutAnimation'
 import { Colors, Fonts } from '#/app/theme'
@@ -68,10 +67,8 @@ interface Editor {
 
 const findEditors = async (productId: Id) => {
   const endpoint = endpointSchema.employee['product/editors'].withId(encodeURIComponent(productId))
-  const reply = await apiClient.call<ServerReply & { editors?: Editor[] }>(endpoint, {
-    headers: await authHeader(),
-  })
-  return succeeded(reply) && Array.isArray(reply.editors) ? reply.editors : []
+  const { editors } = await askServer<ServerReply & { editors?: Editor[] }>(endpoint, { isUntyped: true })
+  return Array.isArray(editors) ? editors : []
 }
 
 const inWords = (editDate: string) => {

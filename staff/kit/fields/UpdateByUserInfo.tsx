@@ -1,7 +1,6 @@
-import { apiClient } from '#/app/api/apiClient'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
-import { authHeader } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 import { useLayoutAnimationAfterMount } from '#/app/layoutAnimation'
 import { FieldBlock, FieldLoader, FieldValue } from './FieldBlock'
@@ -33,8 +32,7 @@ interface Reply extends ServerReply {
 
 const findName = async (id: Id) => {
   const endpoint = endpointSchema.employee.getUser.withId(encodeURIComponent(id))
-  const reply = await apiClient.call<Reply>(endpoint, { headers: await authHeader() })
-  if (!succeeded(reply) || !reply.user) return ''
-  const { firstname, lastname, email, username } = reply.user
+  const { user } = await askServer<Reply>(endpoint, { isUntyped: true })
+  const { firstname, lastname, email, username } = user ?? {}
   return (firstname && lastname && `${firstname} ${lastname}`) || email || username || ''
 }

@@ -1,6 +1,6 @@
-import { apiClient, Methods } from '#/app/api/apiClient'
+import { apiClient } from '#/app/api/apiClient'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema, queryOf } from '#/app/api/endpointSchema'
-import { headerRestJson } from '#/app/api/headers'
 import { type ServerReply, succeeded } from '#/app/api/replies'
 import type { Id } from '#/app/ids'
 
@@ -29,7 +29,7 @@ interface BrandsReply extends ServerReply {
 /** `force` asks the outside databases again, in place of what is stored of them. */
 export const lookUpOutside = async (upc: string, force?: boolean) => {
   const endpoint = lookupExtendedProductData.withId(encodeURIComponent(upc)).withParams(queryOf({ force }))
-  const reply = await apiClient.call<LookupReply>(endpoint, await headerRestJson())
+  const reply = await apiClient.call<LookupReply>(endpoint)
   if (!succeeded(reply)) return {}
   const { largeImage, name, brand, ingredients } = reply.product ?? {}
   const fields = Object.entries({ largeImage, name, brandName: brand?.name, ingredients })
@@ -42,12 +42,11 @@ export const lookUpOutside = async (upc: string, force?: boolean) => {
 
 /** The id of our brand of that name. Stores are found as well, but a store is no brand. */
 export const findBrandId = async (name: string) => {
-  const request = { ...(await headerRestJson(Methods.POST)), body: JSON.stringify({ term: name, size: 1 }) }
-  const reply = await apiClient.call<BrandsReply>(searchBrands, request)
-  const found = succeeded(reply) ? reply.results?.[0] : undefined
+  const { results } = await askServer<BrandsReply>(searchBrands, { json: { term: name, size: 1 } })
+  const found = results?.[0]
   return found?.type === 'store' ? undefined : found?.originalId
 }
 
 /** Tells the server that the product takes over outside data. */
-export const trackOutsideData = async (upc: string) =>
-  apiClient.call(trackProductUpdateWithExtendedData.withId(encodeURIComponent(upc)), await headerRestJson())
+export const trackOutsideData = (upc: string) =>
+  apiClient.call(trackProductUpdateWithExtendedData.withId(encodeURIComponent(upc)))

@@ -1,4 +1,4 @@
-import type { SortPickerItem } from '#/app/constants'
+import { CATEGORY_IDS, type SortPickerItem } from '#/app/constants'
 import type { FilterChoice, FilterSet } from './FilterDropdown'
 
 /** Queues that show what shoppers scan most start with this sort key. */
@@ -9,29 +9,27 @@ export const pendingCustomerProductsSortPickerData: readonly SortPickerItem[] = 
   { label: 'Scan Date', value: 'last_scan_date:desc' },
 ]
 
-/** What the category filter sends: a word of its own, or the id of a category. */
-export const FiltersType = {
-  foodOnly: 'foodOnly',
-  missing: 'missing',
-  'Personal Care': '100086',
-  Supplements: '100078',
-  Household: '100087',
-  'Oral Hygiene': '100080',
-  'Pet Food': '100085',
-  'Alcoholic Beverages': '100075',
-  Miscellaneous: '100081',
-} as const
+const categories = [
+  'Personal Care',
+  'Supplements',
+  'Household',
+  'Oral Hygiene',
+  'Pet Food',
+  'Alcoholic Beverages',
+  'Miscellaneous',
+] as const
 
-const titles: Record<string, string> = { foodOnly: 'Food only', missing: 'Missing category' }
-
+/** The category filter sends a word of its own, or the id of a category. */
 export const filters: FilterSet = {
   categoriesFilter: {
     filterTitle: 'Categories',
-    filterValues: Object.fromEntries(
-      Object.entries(FiltersType).map(([key, value]) => [key, { title: titles[key] ?? key, value }]),
-    ),
+    filterValues: {
+      foodOnly: { title: 'Food only', value: 'foodOnly' },
+      missing: { title: 'Missing category', value: 'missing' },
+      ...Object.fromEntries(categories.map(name => [name, { title: name, value: CATEGORY_IDS[name] }])),
+    },
   },
 }
 
 /** The choice with which these queues open. */
-export const initialFilters: FilterChoice = { categoriesFilter: FiltersType.foodOnly }
+export const initialFilters: FilterChoice = { categoriesFilter: 'foodOnly' }

@@ -71,7 +71,7 @@ export type SearchQueue = ReturnType<typeof createSearchQueue>
 /** The request for a page of what a search finds in the whole catalogue. */
 export const catalogueSearch = (term: string, page: number, narrowing: object) => ({
   endpoint: endpointSchema.catalog.search,
-  body: {
+  json: {
     type: 'productWithBrand',
     term,
     from: page * PAGE_SIZE,

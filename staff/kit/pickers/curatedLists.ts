@@ -1,8 +1,8 @@
 import { call, race, select, take } from 'typed-redux-saga'
-import { apiClient, Methods } from '#/app/api/apiClient'
+import { apiClient } from '#/app/api/apiClient'
+import { askServer } from '#/app/api/askServer'
 import { queryOf } from '#/app/api/endpointSchema'
-import { headerBodyGenerator, headerGeneratorJson } from '#/app/api/headers'
-import { type ServerReply, succeeded } from '#/app/api/replies'
+import type { ServerReply } from '#/app/api/replies'
 import { type Id, isSameId } from '#/app/ids'
 import { rootSelectors } from '#/app/store/selectors'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
@@ -81,30 +81,23 @@ function* endpointOf(name: `${Kind}s` | `${Kind}/priority` | `${Kind}/delete`) {
   return endpointByRole(yield* select(rootSelectors.getProfile), name, 'admin', 'promoteddataentry')
 }
 
-const demandSuccess = <Reply extends ServerReply>(reply: Reply) => {
-  if (!succeeded(reply)) throw reply
-  return reply
-}
-
 /** Returns nothing if a list is moved (`move`) before the answer comes, which would put it back. */
 export function* readLists<Reply extends ServerReply>(kind: Kind, move: string) {
   const endpoint = (yield* endpointOf(`${kind}s`)).withParams(queryOf({ size: 0 }))
   const { reply } = yield* race({
-    reply: call(apiClient.call<Reply>, endpoint, yield* headerGeneratorJson()),
+    reply: call(() => askServer<Reply>(endpoint)),
     overtaken: take(move),
   })
-  return reply && demandSuccess(reply)
+  return reply
 }
 
 export function* saveOrder<Reply extends ServerReply>(kind: Kind, ids: string[]) {
-  const order = yield* headerBodyGenerator(JSON.stringify({ taLists: ids }))
-  return yield* call(apiClient.call<Reply>, yield* endpointOf(`${kind}/priority`), order)
+  const endpoint = yield* endpointOf(`${kind}/priority`)
+  return yield* call(() => apiClient.call<Reply>(endpoint, { json: { taLists: ids } }))
 }
 
 export function* deleteList(kind: Kind, id: Id) {
   const endpoint = (yield* endpointOf(`${kind}/delete`)).withId(encodeURIComponent(id))
-  const { status } = demandSuccess(
-    yield* call(apiClient.call<ServerReply>, endpoint, yield* headerGeneratorJson(Methods.DELETE)),
-  )
+  const { status } = yield* call(() => askServer(endpoint, { method: 'DELETE' }))
   return { deletedId: id, status }
 }

@@ -1,5 +1,5 @@
+import { askServer } from '#/app/api/askServer'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
@@ -26,7 +26,7 @@ export const useOpenListEditor = (kind: Kind, instacartRetailers?: Retailer[]) =
 
   const read = async (id: Id) => {
     const endpoint = endpointByRole(profile, kind, 'admin', 'promoteddataentry')
-    const reply = await callOrThrow<ServerReply & Lists>(endpoint.withId(encodeURIComponent(id)))
+    const reply = await askServer<ServerReply & Lists>(endpoint.withId(encodeURIComponent(id)))
     return reply[kind]
   }
 

@@ -1,3 +1,4 @@
+import { CATEGORY_IDS } from '#/app/constants'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
 import { type ExistingListUpdate, savedFields } from '#/staff/kit/lists/queueUpdates'
 import type { ReviewOrigin } from '#/staff/kit/lists/reviewOrigins'
@@ -5,16 +6,21 @@ import type { OpenedProduct } from '#/staff/review/routes'
 
 /** A product of these categories leaves its staff queue when it is saved. */
 const IGNORED_CATEGORIES_IDS = [
+  // The only one whose name is not known here.
   '100014',
-  '100075',
-  '100078',
-  '100080',
-  '100081',
-  '100085',
-  '100086',
-  '100087',
+  CATEGORY_IDS['Alcoholic Beverages'],
+  CATEGORY_IDS.Supplements,
+  CATEGORY_IDS['Oral Hygiene'],
+  CATEGORY_IDS.Miscellaneous,
+  CATEGORY_IDS['Pet Food'],
+  CATEGORY_IDS['Personal Care'],
+  CATEGORY_IDS.Household,
 ]
-const IGNORED_CATEGORIES_IDS_FOR_TA_WITH_ONE_INGREDIENT = ['100025', '100029', '100032']
+const IGNORED_CATEGORIES_IDS_FOR_TA_WITH_ONE_INGREDIENT = [
+  CATEGORY_IDS.Water,
+  CATEGORY_IDS['Honey & Syrup'],
+  CATEGORY_IDS['Oils & Vinegars'],
+]
 
 /** Nothing is left to do for data entry. */
 const isComplete = ({ name, brand, categories, ...texts }: ProductDraft) =>
