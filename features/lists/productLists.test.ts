@@ -28,6 +28,15 @@ const start = async (email = 'shopper@home.example') => {
   }
 }
 
+test('quick changes all arrive', async () => {
+  const app = await start()
+  const products = [400100, 400101, 400102]
+  for (const id of products) app.like(id)
+  await until(() => products.every(app.isFavorite))
+
+  expect(await app.requests(UPDATE)).toHaveLength(products.length)
+})
+
 test('of two hearts tapped quickly, each follows its own answer', async () => {
   const app = await start()
   await app.fault({ path: UPDATE, delayMs: 100 })
