@@ -12,13 +12,19 @@ const start = async (email = 'shopper@home.example') => {
   await app.signIn(email)
   await until(() => app.select(state => state.favoritesIds.listId))
   const lists = () => app.select(state => state.productLists)
+  const load = async (productId?: number) => {
+    app.store.dispatch(productListRequest({ isInitialFetching: true, productId }))
+    await until(() => !lists().isFetching)
+  }
   return {
     ...app,
     lists,
     isFavorite: (id: number) => app.select(state => state.favoritesIds.productIds[id]) ?? false,
-    load: async (productId?: number) => {
-      app.store.dispatch(productListRequest({ isInitialFetching: true, productId }))
-      await until(() => !lists().isFetching)
+    load,
+    /** Returns when the held answers have arrived: that to a new request comes after them. */
+    receiveHeld: async () => {
+      await app.release()
+      await load()
     },
     like: (productId: number) =>
       app.store.dispatch(productListUpdate({ productId, listsIdsToAdd: [FAVORITES], listsIdsToDelete: [] })),
@@ -28,9 +34,18 @@ const start = async (email = 'shopper@home.example') => {
   }
 }
 
+test('quick changes all arrive', async () => {
+  const app = await start()
+  const products = [400100, 400101, 400102]
+  for (const id of products) app.like(id)
+  await until(() => products.every(app.isFavorite))
+
+  expect(await app.requests(UPDATE)).toHaveLength(products.length)
+})
+
 test('of two hearts tapped quickly, each follows its own answer', async () => {
   const app = await start()
-  await app.fault({ path: UPDATE, delayMs: 100 })
+  await app.fault({ path: UPDATE, held: true })
 
   app.like(400100)
   await until(async () => (await app.requests(UPDATE)).length === 1)
@@ -38,6 +53,7 @@ test('of two hearts tapped quickly, each follows its own answer', async () => {
   await app.hasUpdated()
   expect([app.isFavorite(400100), app.isFavorite(400101)]).toEqual([false, true])
 
+  await app.release()
   await until(() => app.isFavorite(400100))
   expect(app.lists().productId).toBe(400101)
 })
@@ -49,25 +65,25 @@ test('for one product the newest change decides, however late the answer to an o
     list: [{ id: FAVORITES, listType: 'favorite', withProduct: true }],
     total: 1,
   }
-  await app.fault({ path: UPDATE, delayMs: 60, json: late })
+  await app.fault({ path: UPDATE, held: true, json: late })
 
   app.like(400100)
   await until(async () => (await app.requests(UPDATE)).length === 1)
   app.unlike(400100)
   await app.hasUpdated()
-  await new Promise(resolve => setTimeout(resolve, 100))
+  await app.receiveHeld()
 
   expect(app.isFavorite(400100)).toBe(false)
 })
 
 test('after a sign-out no heart is set', async () => {
   const app = await start()
-  await app.fault({ path: UPDATE, delayMs: 60 })
+  await app.fault({ path: UPDATE, held: true })
 
   app.like(400100)
   await until(async () => (await app.requests(UPDATE)).length === 1)
   app.store.dispatch({ type: LOGOUT })
-  await new Promise(resolve => setTimeout(resolve, 100))
+  await app.receiveHeld()
 
   expect(app.select(state => state.favoritesIds)).toMatchObject({ productIds: {}, listId: '', total: 0 })
 })
@@ -122,7 +138,7 @@ test.each([
   ['any other failure ends', '/remove/*', productListRemove({ id: WEEKLY_SHOP }), true],
 ])('%s the wait for a new list', async (_what, path, request, isEnded) => {
   const app = await start()
-  await app.fault({ path: '/profile/favorites/v2/list/add', delayMs: 100 })
+  await app.fault({ path: '/profile/favorites/v2/list/add', held: true })
   await app.fault({ path: `/profile/favorites/v2/list${path}*`, status: 500, json: {} })
   app.store.dispatch(
     productListCreate({ listName: 'Tea', listType: 'custom', location: '', withToasts: false }),
@@ -130,6 +146,7 @@ test.each([
   app.store.dispatch(request)
   await until(() => app.lists().error)
   expect(app.lists().isCreationFinished).toBe(isEnded)
+  await app.release()
   await until(() => app.lists().creation?.isDone)
 })
 

@@ -1,9 +1,9 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { useExistingUser } from '#/app/session/useExistingUser'
 import { rootSelectors } from '#/app/store/selectors'
@@ -42,7 +42,7 @@ interface ListImportResult extends ServerReply {
 
 const copyList = async (id: Id) => {
   const endpoint = endpointSchema.profile['favorites/v2/list/import'].withId(id)
-  const reply = await callOrThrow<ListImportResult>(endpoint)
+  const reply = await askServer<ListImportResult>(endpoint)
   const { listId, listName } = reply
   if (!listId || !listName) throw reply
   return { listId, listName }

@@ -1,7 +1,7 @@
 import { apiClient } from '#/app/api/apiClient'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import type { Id } from '#/app/ids'
 import { showAlert } from '#/app/platform/alert'
 import { shareText } from '#/app/platform/share'
@@ -34,6 +34,6 @@ interface ListReply extends ServerReply {
 /** Whether a list has products. Fails if the server does not tell. */
 export const hasProducts = async (id: Id) => {
   const endpoint = endpointSchema.profile['favorites/v2/list'].withId(id)
-  const { total } = await callOrThrow<ListReply>(endpoint)
+  const { total } = await askServer<ListReply>(endpoint)
   return Boolean(total)
 }

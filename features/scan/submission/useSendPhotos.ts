@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react'
-import { apiClient, Methods } from '#/app/api/apiClient'
+import { askServer } from '#/app/api/askServer'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import { buildForm } from '#/app/api/forms'
-import { authHeader } from '#/app/api/headers'
-import { GENERAL_FAILURE, reasonOf, type ServerReply, succeeded } from '#/app/api/replies'
+import { GENERAL_FAILURE, reasonOf } from '#/app/api/replies'
 import { currentSession } from '#/app/api/tokenPair'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
@@ -36,16 +35,15 @@ const formsOf = ({ source, issues }: Params, categoryId?: string): Form[] => {
   return issues?.length ? [upload, { endpoint: report, field: ['issues', issues.join(',')] }] : [upload]
 }
 
-const send = async ({ endpoint, field }: Form, barcode: string, photos: Photos) =>
-  apiClient.call<ServerReply>(endpoint, {
-    method: Methods.POST,
-    headers: await authHeader(),
-    body: buildForm(
-      ['productImage', await photoFile(photos.package, `p${barcode}.png`)],
-      ['ingredientImage', await photoFile(photos.ingredients, `i${barcode}.png`)],
-      ['upc', barcode],
-      ...(field ? [field] : []),
-    ),
+const send = ({ endpoint, field }: Form, barcode: string, photos: Photos) =>
+  askServer(endpoint, {
+    form: async () =>
+      buildForm(
+        ['productImage', await photoFile(photos.package, `p${barcode}.png`)],
+        ['ingredientImage', await photoFile(photos.ingredients, `i${barcode}.png`)],
+        ['upc', barcode],
+        ...(field ? [field] : []),
+      ),
   })
 
 const areBothTaken = (photos: PhotoSteps['photos']): photos is Photos =>
@@ -63,8 +61,7 @@ export const useSendPhotos = (params: Params, { photos, category }: PhotoSteps) 
 
   const sendOnce = async (form: Form, photos: Photos) => {
     if (accepted.current.get(form.endpoint) === photos) return
-    const reply = await send(form, barcode, photos)
-    if (!succeeded(reply)) throw reply
+    await send(form, barcode, photos)
     accepted.current.set(form.endpoint, photos)
   }
 

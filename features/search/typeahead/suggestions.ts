@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import { SEARCH_AGGREGATION_MIN_LENGTH } from '#/app/constants'
 import type { Id } from '#/app/ids'
 import type { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
@@ -34,10 +34,8 @@ interface Reply extends ServerReply {
 }
 
 const suggest = async (term: string, approvalStatuses: TovinStatusReview[]): Promise<Suggestions> => {
-  const reply = await callOrThrow<Reply>(endpointSchema.catalog['search/typeahead'], {
-    term: term.toLowerCase(),
-    approvalStatuses,
-  })
+  const json = { term: term.toLowerCase(), approvalStatuses }
+  const reply = await askServer<Reply>(endpointSchema.catalog['search/typeahead'], { json })
   return {
     term,
     popularSearches: reply.popularSearches?.map(({ term }, id) => ({ id, name: term })),

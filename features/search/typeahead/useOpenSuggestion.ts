@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
+import { askServer } from '#/app/api/askServer'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import { GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
-import { callOrThrow } from '#/app/api/requests'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import type { Brand } from '#/features/explore/brands/brands'
 import type { Category } from '#/features/explore/categories/categories'
@@ -37,7 +37,7 @@ export function useOpenSuggestion(isOpen: boolean, searchTerm: string) {
     wait(suggestion)
     const tell = toastForThisUser()
     const record = endpoint.withId(encodeURIComponent(suggestion.id))
-    const { category, brand, store } = await callOrThrow<Reply>(record).catch((): Reply => ({}))
+    const { category, brand, store } = await askServer<Reply>(record).catch((): Reply => ({}))
     if (newest.current !== suggestion) return
     wait(undefined)
     if (!navigation.isFocused()) return
