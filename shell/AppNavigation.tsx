@@ -4,6 +4,7 @@ import { getApprovalImage } from '#/app/approval'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { noBackOption, noHeaderNavigationOption } from '#/app/navigation/handle'
 import type { RootRoutes } from '#/app/navigation/routes'
+import { forgetHistory } from '#/app/session/logout'
 import { TovinStatusReview } from '#/app/statuses'
 import { useVerificationEmailTimer } from '#/features/account/verification/useVerificationEmailTimer'
 import { preloadImage } from '#/ui/Image'
@@ -25,10 +26,11 @@ setLaterCode(() => import('./stacks/laterCode'))
  */
 const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<RootRoutes> }) => ({
   focus: () => {
-    if (navigation.getState().index > 0)
-      navigation.dispatch(state =>
-        CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(state.index) }),
-      )
+    if (navigation.getState().index === 0) return
+    forgetHistory()
+    navigation.dispatch(state =>
+      CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(state.index) }),
+    )
   },
 })
 

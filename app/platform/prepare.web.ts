@@ -126,11 +126,12 @@ const rememberPress = ({ clientX, clientY }: PointerEvent) => {
 document.addEventListener('pointerdown', rememberPress, { capture: true })
 document.addEventListener('click', ignoreEndOfDrag, { capture: true })
 
-/** All tabs share one user. When another tab changes the user, this one reloads to drop the old data. */
+/**
+ * All tabs share one user. When another tab changes the user, this one reloads to drop the old data. Renewed tokens
+ * replace the old ones, while each sign-in and sign-out removes them.
+ */
 const startAnewForNextUser = ({ key, oldValue, newValue }: StorageEvent) => {
-  const hasSignedInOrOut = key === '@access_token' && (!oldValue || !newValue)
-  const isGuestNoMore = key === '@user_exists' && newValue === '+'
-  if (hasSignedInOrOut || isGuestNoMore) window.location.reload()
+  if (key === '@access_token' && (!oldValue || !newValue)) window.location.reload()
 }
 
 window.addEventListener('storage', startAnewForNextUser)

@@ -17,6 +17,8 @@ interface AuthState {
   is_super_scanner: boolean
   authorities: string[]
   is_email_verified: boolean
+  /** The session that began with a sign-in, rather than with the stored tokens of a start. */
+  signedInSession?: number
 }
 
 export const INITIAL_STATE: Readonly<AuthState> = {
@@ -49,7 +51,10 @@ export const getAuthActions = {
       callback?: SignInRequest['callback'],
     ): SignInRequest => ({ loginType, data, callback }),
   ),
-  success: actionCreator(AUTH_GET.SUCCESS, (answer: TokenResponse) => answer),
+  /** New tokens of the same user come without a session. */
+  success: actionCreator(AUTH_GET.SUCCESS, (answer: TokenResponse, signedInSession?: number) =>
+    signedInSession === undefined ? answer : { ...answer, signedInSession },
+  ),
   failure: actionCreator(AUTH_GET.FAILURE, (error: unknown) => error),
 }
 

@@ -165,21 +165,44 @@ test('the start-up refresh takes the tokens that another refresh has stored mean
   expect(localStorage.getItem('@refresh_token')).toBeTruthy()
 })
 
-test('nothing of one user is left for the next one, nor does an answer come late', async () => {
+/** Signs a user in whose details are known, and are being read once more. */
+const startWithDetailsUnderWay = async () => {
   const app = startApp()
   await app.signIn('collector@home.example')
   app.store.dispatch(getProfileDetailsActions.request())
   await until(() => app.select(state => state.profile.found))
-  await app.fault({ path: DETAILS, delayMs: 50 })
+  await app.fault({ path: DETAILS, held: true })
   app.store.dispatch(getProfileDetailsActions.request())
   await until(async () => (await app.requests(DETAILS)).length === 2)
+  return app
+}
 
+test('nothing of one user is left for the next one, nor does an answer come late', async () => {
+  const app = await startWithDetailsUnderWay()
   await logout()
   app.store.dispatch({ type: LOGOUT })
-  await pause(100)
+  await app.release()
+  await pause(50)
   const { _persist, ...state } = app.store.getState()
 
   expect(state).toEqual(combined(undefined, { type: 'start' }))
+})
+
+test('nothing of one user is left when another signs in over them', async () => {
+  const app = await startWithDetailsUnderWay()
+  let begun: unknown
+  const callback = () => {
+    const { _persist, auth, ...state } = app.store.getState()
+    begun = { ...state, authorities: auth.authorities }
+  }
+  app.store.dispatch(getAuthActions.request(LoginType.guest, 'device', callback))
+  await until(() => begun)
+  await app.release()
+  await pause(50)
+
+  const { auth, ...start } = combined(undefined, { type: 'start' })
+  expect(begun).toEqual({ ...start, authorities: ['ROLE_guest'] })
+  expect(app.select(({ profile }) => profile.found)).toBe(false)
 })
 
 test('a mistake in a worker is reported and stops no later request', async () => {

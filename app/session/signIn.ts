@@ -5,8 +5,9 @@ import { endpointSchema } from '#/app/api/endpointSchema'
 import { errorText } from '#/app/api/failureText'
 import { buildForm } from '#/app/api/forms'
 import { hasBothTokens, type TokenResponse } from '#/app/api/replies'
-import { currentSession, setAuthPayload, startSession } from '#/app/api/tokenPair'
+import { currentSession, removeTokens, setAuthPayload, startSession } from '#/app/api/tokenPair'
 import { storage } from '#/app/platform/storage'
+import { LOGOUT } from '#/app/store/actionTypes'
 import type { Action } from '#/app/store/buildAction'
 import { getAuthActions, type SignInRequest } from './auth'
 import { getFirstLoads } from './firstLoads'
@@ -36,7 +37,13 @@ export function* getInitialData() {
   for (const load of getFirstLoads().forEverybody(Boolean(answers))) yield* put(load)
 }
 
-/** Signs a user in: tokens, the screen's own records, the first data, then the role. */
+/** Other browser tabs reload when the tokens go, and so drop what they hold of the last user. */
+const replaceTokens = async (access: string, refresh: string) => {
+  await removeTokens().catch(() => undefined)
+  await setAuthPayload(access, refresh)
+}
+
+/** Signs a user in: tokens, an empty state, the screen's own records, the first data, then the role. */
 export function* getAuthentication({ payload }: Action<SignInRequest>) {
   const { loginType, data, callback } = payload
   try {
@@ -50,8 +57,10 @@ export function* getAuthentication({ payload }: Action<SignInRequest>) {
     }
     startSession()
     const session = currentSession()
-    yield* call(setAuthPayload, answer.access_token, answer.refresh_token)
-    yield* put(getAuthActions.success(answer))
+    yield* call(replaceTokens, answer.access_token, answer.refresh_token)
+    // Somebody may have been signed in. The tabs start anew with both, so nothing may come between them.
+    yield* put({ type: LOGOUT })
+    yield* put(getAuthActions.success(answer, session))
     if (callback) yield* call(callback, answer)
     yield* call(getInitialData)
     if (session !== currentSession()) return

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { noHeaderNavigationOption } from '#/app/navigation/handle'
 import type { TabRoutes } from '#/app/navigation/routes'
 import { logEvent } from '#/app/platform/analytics'
+import { useAppSelector } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
 import { CustomTabBar } from '#/shell/tabBar/CustomTabBar'
 import { ScanTabBarIcon } from '#/shell/tabBar/ScanTabBarIcon'
@@ -24,9 +25,12 @@ const logPress = (event: string) => ({ tabPress: () => logEvent(event) })
 
 const scanTab = { tabBarLabel: '', tabBarIcon: () => <ScanTabBarIcon /> }
 
+/** The tabs. After a sign-in their open pages stay, and load for the new user. */
 export function AppStackNavigator() {
+  const signedInSession = useAppSelector(({ auth }) => auth.signedInSession)
   return (
     <Tab.Navigator
+      key={signedInSession}
       screenOptions={{ ...noHeaderNavigationOption, tabBarHideOnKeyboard: true }}
       screenLayout={screenLayout}
       tabBar={props => <CustomTabBar {...props} />}

@@ -1,7 +1,9 @@
 import type { TokenResponse } from '#/app/api/replies'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { LoginType } from '#/app/session/loginType'
+import { useAppDispatch } from '#/app/store/useAppSelector'
 import { postStoredAnswers } from '#/features/account/welcome/quizAnswers'
+import { allergensSaved } from '#/features/product/allergens/allergenSaves'
 import { useSignIn } from './useSignIn'
 
 interface Host {
@@ -19,6 +21,7 @@ const errorOf = (reason: string) =>
 /** Signs in by e-mail and password, and opens the next screen. */
 export const useEmailAuthentication = ({ setLoading, setError, startVerification }: Host) => {
   const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
   const signIn = useSignIn()
 
   const leadOn = ({ is_email_verified, email, profile_id }: TokenResponse) => {
@@ -38,7 +41,7 @@ export const useEmailAuthentication = ({ setLoading, setError, startVerification
         setError(errorOf(outcome))
         return
       }
-      postStoredAnswers()
+      postStoredAnswers(() => dispatch(allergensSaved()))
       leadOn(outcome)
     })
   }

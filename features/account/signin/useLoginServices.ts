@@ -5,7 +5,9 @@ import { signInWithApple } from '#/app/platform/appleSignIn'
 import { googleSignInObstacle, signInWithGoogle } from '#/app/platform/googleSignIn'
 import type { SignInOutcome } from '#/app/session/authenticate'
 import { LoginType } from '#/app/session/loginType'
+import { useAppDispatch } from '#/app/store/useAppSelector'
 import { postStoredAnswers } from '#/features/account/welcome/quizAnswers'
+import { allergensSaved } from '#/features/product/allergens/allergenSaves'
 import { useOnePress } from '#/ui/useOnePress'
 import { authenticationError, useSignIn } from './useSignIn'
 
@@ -36,6 +38,7 @@ export const useLoginServices = ({
   ensurePolicyAccepted = async () => true,
 }: LoginServicesHost) => {
   const navigation = useAppNavigation<'LoginScreen' | 'SignIn'>()
+  const dispatch = useAppDispatch()
   const signIn = useSignIn()
   const once = useOnePress()
 
@@ -47,7 +50,7 @@ export const useLoginServices = ({
   const finish = (loginMethod: LoginType) => (outcome: SignInOutcome) => {
     setLoading(false)
     if (typeof outcome === 'string') setError(authenticationError(outcome))
-    else postStoredAnswers()
+    else postStoredAnswers(() => dispatch(allergensSaved()))
     logEvent('login_method_selected', { loginMethod })
   }
 

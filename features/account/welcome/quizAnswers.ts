@@ -54,13 +54,14 @@ export const postAnswers = async (answers?: string | null, onSuccess?: () => voi
 }
 
 /** For every sign-in with an account: sends the stored answers, unless they are somebody else's. */
-export const postStoredAnswers = async () => {
+export const postStoredAnswers = async (onSuccess: () => void) => {
   const owner = await storage.get(OWNER)
-  if (owner === null || owner === getProfileId()) await postAnswers(await storage.get(ANSWERS))
+  if (owner === null || owner === getProfileId()) await postAnswers(await storage.get(ANSWERS), onSuccess)
 }
 
-/** The ids of the stores that the user shops at. */
+/** The ids of the stores that a guest shops at. Answers of an account are nobody else's. */
 export const getFavoriteStoresFromStorage = async (): Promise<string[]> => {
+  if ((await storage.get(OWNER)) !== null) return []
   const answers: OnboardingAnswer[] = JSON.parse((await storage.get(ANSWERS)) ?? '[]')
   return answers.find(({ type }) => type === QUESTION_TYPES.STORE)?.options.map(({ id }) => id) ?? []
 }

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { getStoredAccessToken } from '#/app/api/tokenPair'
 import { useOnComponentDidMount } from '#/app/lifecycle'
@@ -6,6 +5,7 @@ import { openHome } from '#/app/navigation/home'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { useCloseScreen } from '#/app/navigation/useCloseScreen'
 import { getRefreshTokenActions } from '#/app/session/auth'
+import { showOnly } from '#/app/session/logout'
 import { useExistingUser } from '#/app/session/useExistingUser'
 import { STORES_GET } from '#/app/store/actionTypes'
 import { buildAction } from '#/app/store/buildAction'
@@ -14,9 +14,6 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Toast } from '#/ui/Toast'
 import { type Question, type QuestionOption, questionsRequest } from './questions'
 import { type OnboardingAnswer, postAnswers, snoozeQuiz, storeAnswers } from './quizAnswers'
-
-/** Leaves the quiz behind, so that nobody comes back to it. */
-const only = (name: 'App' | 'Login') => CommonActions.reset({ index: 0, routes: [{ name }] })
 
 const select = (questions: Question[], questionId: Question['id'], optionId: QuestionOption['id']) =>
   questions.map(question =>
@@ -61,7 +58,7 @@ export const useQuiz = (isRetake: boolean) => {
   const isLoading = loaded.isFetching || loaded.isRefreshing
   const isNothingToAsk = !isLoading && questions.length === 0 && !isRetake && existingUser !== null
   useEffect(() => {
-    if (isNothingToAsk) navigation.dispatch(only(existingUser ? 'App' : 'Login'))
+    if (isNothingToAsk) showOnly(navigation, existingUser ? 'App' : 'Login')
   }, [isNothingToAsk, existingUser, navigation])
 
   const onSelectOption = (questionId: Question['id'], optionId: QuestionOption['id']) => {
@@ -79,7 +76,7 @@ export const useQuiz = (isRetake: boolean) => {
     const answers = JSON.stringify(answersOf(questions))
     if (!isRetake && !existingUser) {
       await storeAnswers(answers)
-      navigation.dispatch(only('Login'))
+      showOnly(navigation, 'Login')
       return
     }
     await postAnswers(answers, finishPost)

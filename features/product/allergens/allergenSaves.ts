@@ -1,6 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit'
 
-/** How often the user's allergens were saved. A product requested before the last time may lack a warning. */
+/**
+ * How often the user's allergens were saved. What was requested before the last time may lack a warning: open products
+ * and the ingredient guide load again.
+ */
 const slice = createSlice({
   name: 'allergenSaves',
   initialState: 0,

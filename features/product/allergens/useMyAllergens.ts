@@ -8,10 +8,8 @@ import { useKeepLoaded } from '#/app/navigation/useKeepLoaded'
 import { logEvent } from '#/app/platform/analytics'
 import { showToast } from '#/app/platform/toast'
 import { getRefreshTokenActions } from '#/app/session/auth'
-import { rootSelectors } from '#/app/store/selectors'
-import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { useAppDispatch } from '#/app/store/useAppSelector'
 import { Colors } from '#/app/theme'
-import { ingredientsRequest } from '#/features/product/guide/guideIngredients'
 import { toastForThisUser } from '#/ui/toastConfig'
 import { useTellFailure } from '#/ui/useTellFailure'
 import { allergensSaved } from './allergenSaves'
@@ -43,7 +41,6 @@ const idsOfChosen = (allergens: PersonalAllergen[]) =>
 export const useMyAllergens = () => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const { ingredients, term, categoriesIds } = useAppSelector(rootSelectors.getIngredients)
   const [allergens, setAllergens] = useState<PersonalAllergen[]>([])
   const [chosenIds, setChosenIds] = useState<ReadonlySet<Id>>(new Set())
   const [isBusy, setIsBusy] = useState(true)
@@ -94,8 +91,6 @@ export const useMyAllergens = () => {
     const reply = await askServer<AllergensReply>(endpoint, { json: { allergensIds } })
     dispatch(getRefreshTokenActions.request())
     dispatch(allergensSaved())
-    // An open ingredient guide marks the user's allergens, so it is loaded again.
-    if (ingredients.length > 0) dispatch(ingredientsRequest({ isRefreshing: true, term, categoriesIds }))
     take(reply.allergens)
     showToast('Allergens were saved successfully!', { ...place, backgroundColor: Colors.pollsPrimary })
   }
