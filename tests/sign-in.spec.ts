@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
-import { button, expect, field, openTab, press, seedStorage, test } from './journey'
+import { obfuscateId } from '#/app/sharedLinkId'
+import { SAMPLE_PASSWORD } from '#/backend/accounts'
+import { avoid, button, expect, field, openSignedIn, openTab, press, seedStorage, test } from './journey'
 
 const agree = async (page: Page) => {
   for (const name of ['Privacy Policy', 'End User License Agreement'])
@@ -57,6 +59,70 @@ test('the quiz answers on a phone are sent for the profile that signed in first,
   await signOut()
   const annAgain = await signIn('ann')
   await expect.poll(senders).toEqual([ann, annAgain])
+})
+
+const signInByEmail = async (page: Page, email: string) => {
+  await page.getByRole('link', { name: 'Sign In' }).click()
+  await field(page, 'Email').fill(email)
+  await field(page, 'Password').fill(SAMPLE_PASSWORD)
+  await press(page, 'Get Started')
+}
+
+const TREE_NUTS = '600005'
+const quiz = JSON.stringify([{ id: 1, type: 'allergen', options: [{ id: TREE_NUTS }] }])
+
+for (const [source, avoided, answers] of [
+  ['account', [TREE_NUTS], '[]'],
+  ['quiz', [], quiz],
+] as const)
+  test(`a guest who signs in finds open pages marked by an allergen of the ${source}`, async ({
+    page,
+    backend,
+  }) => {
+    const SHOPPER = 'shopper@home.example'
+    const almonds = button(page, /^Almonds/)
+    const warning = page.getByText('Allergens', { exact: true })
+    await avoid(backend, SHOPPER, ...avoided)
+    await openSignedIn(page, backend, undefined, `/product/${obfuscateId('400185')}`, {
+      '@onBoardingAnswers': answers,
+    })
+    await expect(page.getByRole('heading', { name: 'Roasted Almonds' })).toBeVisible()
+    await expect(warning).toBeHidden()
+    await openTab(page, 'Ingredients')
+    await expect(almonds).toHaveAccessibleName('Almonds Approved')
+
+    await openTab(page, 'My profile')
+    await press(page, 'Login')
+    await signInByEmail(page, SHOPPER)
+    await expect(page.getByRole('heading', { name: 'Roasted Almonds' })).toBeVisible()
+    await expect(warning).toBeVisible()
+    await openTab(page, 'Ingredients')
+    await expect(almonds).toHaveAccessibleName('Almonds Approved Your allergen')
+  })
+
+test('who goes on as a guest sees nothing of the account that was signed in, in no tab of the browser', async ({
+  page,
+  context,
+}) => {
+  await openLogin(page, { '@privacy_policy': '1', '@onBoardingAnswers': '[]' })
+  await signInByEmail(page, 'newcomer@home.example')
+  await page.getByRole('heading', { name: 'Verify your email' }).waitFor()
+  const other = await context.newPage()
+  await other.goto('/')
+  await openTab(other, 'My profile')
+  await expect(button(other, /^Name, /)).toBeVisible()
+
+  await page.goBack()
+  await press(page, 'Go back')
+  await press(page, 'Continue as a guest')
+  for (const tab of [page, other]) {
+    await expect(home(tab)).toBeVisible()
+    await expect(tab.getByText('Your email is not verified!')).toBeHidden()
+    await openTab(tab, 'My profile')
+    await expect(button(tab, 'Login')).toBeVisible()
+  }
+  await page.goBack()
+  await expect(page.getByText('Create your account')).toBeHidden()
 })
 
 test('a sign-in that fails says why, and can be tried again', async ({ page, backend }) => {
