@@ -1,5 +1,5 @@
 import { obfuscateId } from '#/app/sharedLinkId'
-import { avoid, expect, loggedEvents, openSignedIn, press, test } from './journey'
+import { avoid, expect, loggedEvents, openMenu, openSignedIn, openTab, press, test } from './journey'
 
 const SHOPPER = 'shopper@home.example'
 const MILK = '600001'
@@ -23,6 +23,15 @@ test('a product with an allergen leads on to others without it, and to the shopp
         { ...asked, size: '100' },
       ]),
     )
+
+  const tiles = page.getByRole('button', { name: /^(Almond|Oat) Milk$/ })
+  await expect(tiles).toHaveText(['Almond Milk', 'Oat Milk'])
+  await openMenu(page, 'Update Allergens')
+  await page.getByRole('checkbox', { name: 'Tree Nuts' }).click()
+  await press(page, 'Save Changes')
+  await expect(page.getByText('Allergens were saved successfully!')).toBeVisible()
+  await openTab(page, 'Home')
+  await expect(tiles).toHaveText(['Oat Milk'])
 
   await press(page, 'Go back')
   await press(page, 'Pantry Basics')

@@ -30,6 +30,10 @@ const pages = pagedList<number, 'idsPersistentStorage'>({
 
 const initialState: FavoritesIdsState = { ...pages.initialState, productIds: {}, listId: '' }
 
+/** The id of the favorites, once their first product has made them. */
+export const favoritesListIdOf = ({ listId }: Pick<FavoritesIdsState, 'listId'>) =>
+  listId && listId !== 'favorite' ? listId : undefined
+
 const markAll = (ids: number[]): Record<number, true> => Object.fromEntries(ids.map(id => [id, true]))
 
 const unmark = (state: FavoritesIdsState, removed: number[]) => {

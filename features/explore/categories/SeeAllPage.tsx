@@ -23,9 +23,12 @@ interface Props {
 
 /** All products of a category or store, or of a product's kind. A push message names none of these. */
 export function SeeAllPage({ route: { params } }: Props) {
-  const { type, id, relatedId } = params
+  const { type, id, relatedId, withoutAllergens } = params
+  // Each save of the user's allergens changes which products are free of them.
+  const allergenSaves = useAppSelector(state => withoutAllergens && state.allergenSaves)
   const Products = { Category: CategoryProducts, Store: StoreProducts, Product: RelatedProducts }[type]
-  return Products ? <Products key={`${type} ${id} ${relatedId}`} {...params} /> : <Grid products={[]} />
+  if (!Products) return <Grid products={[]} />
+  return <Products key={`${type} ${id} ${relatedId} ${allergenSaves}`} {...params} />
 }
 
 function CategoryProducts({ id }: Params) {

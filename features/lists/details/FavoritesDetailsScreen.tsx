@@ -7,6 +7,7 @@ import type { PageRequest } from '#/app/store/pagedSteps'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { Fonts } from '#/app/theme'
+import { favoritesListIdOf } from '#/features/lists/favoritesIds'
 import {
   productListProductsRequest,
   removeProductsByProductListIdRequest,
@@ -28,10 +29,13 @@ interface Props {
   route: RouteProp<ListsRoutes, 'FavoritesDetails'>
 }
 
-/** The key starts the screen over when a link names another list. */
-export const FavoritesDetailsScreen = ({ route: { params } }: Props) => (
-  <ListDetails key={`${params.isShared} ${params.id}`} {...params} />
-)
+/** The key starts the screen over when a link names another list, or the first heart has made the favorites. */
+export function FavoritesDetailsScreen({ route: { params } }: Props) {
+  const favoritesId = useAppSelector(state => favoritesListIdOf(state.favoritesIds))
+  // Favorites that were opened before their first product came without an id.
+  const { id = favoritesId, isShared } = params
+  return <ListDetails key={`${isShared} ${id}`} {...params} id={id} />
+}
 
 function ListDetails(params: ListsRoutes['FavoritesDetails']) {
   const { id } = params

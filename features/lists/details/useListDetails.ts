@@ -5,6 +5,7 @@ import { isSameId } from '#/app/ids'
 import { showToast } from '#/app/platform/toast'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { favoritesListIdOf } from '#/features/lists/favoritesIds'
 import { logListEvent } from '#/features/lists/listEvents'
 import { productListRequest } from '#/features/lists/productLists'
 import { changeCurrentList, type SelectedList } from '#/features/lists/productsFromList'
@@ -27,7 +28,10 @@ export function useListDetails({ id, name = '', isShared }: ListsRoutes['Favorit
   )
   const ownList = ownLists.find(list => isSameId(list.id, id))
 
-  const [list, setList] = useState<SelectedList>({ type: 'custom', title: name.toLowerCase(), id, isShared })
+  const favoritesId = useAppSelector(state => favoritesListIdOf(state.favoritesIds))
+  // Favorites have no id before their first product.
+  const type = isSameId(favoritesId, id) ? 'favorite' : 'custom'
+  const [list, setList] = useState<SelectedList>({ type, title: name.toLowerCase(), id, isShared })
   const isSelected = selectedList !== undefined && isSameId(selectedList.id, id)
   if (isSelected && selectedList !== list) setList(selectedList)
 
