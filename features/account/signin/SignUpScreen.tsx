@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
@@ -34,27 +34,24 @@ const useSignUpScreen = () => {
   const [isSigningUp, setLoading] = useState(false)
   const once = useOnePress()
   const { startVerification, isBusy, recaptcha } = useStartVerification('signUp')
-  const { login } = useEmailAuthentication({ setLoading, setError, startVerification })
-  /** The address whose account exists already, when only the sign-in failed the last time. */
-  const registeredEmail = useRef<string>(undefined)
+  const { login, saveOnce } = useEmailAuthentication({ setLoading, setError, startVerification })
 
-  const register = async (values: UserProfileFormValues) => {
+  const register = (values: UserProfileFormValues) => {
     const { firstname, lastname, zipcode, birthDate, phoneNumber, email, password = '' } = values
     const details = { firstname, lastname, zipcode, birthDate, phoneNumber, email, password }
-    setLoading(true)
-    setError('')
-    try {
-      if (email !== registeredEmail.current) {
+    return saveOnce(email, password, async () => {
+      setLoading(true)
+      setError('')
+      try {
         const json = { deviceType: platformName, ...details }
         await askServer(endpointSchema.auth.register, { json, as: 'app' })
-        registeredEmail.current = email
         Toast('Account successfully created')
+        login(email, password)
+      } catch (failure) {
+        setLoading(false)
+        setError(failureText(failure))
       }
-      login(email, password)
-    } catch (failure) {
-      setLoading(false)
-      setError(failureText(failure))
-    }
+    })
   }
 
   return { register: once(register), loading: isSigningUp || isBusy, error, recaptcha }
