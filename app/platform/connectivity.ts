@@ -19,11 +19,14 @@ export const onReconnected = (listener: () => void) => {
   })
 }
 
-/** Resolves once there is a connection again after there was none. */
-export const connectionReturned = () =>
+/** Resolves once there is a connection again after there was none, and in any case after so many milliseconds. */
+export const connectionReturned = (patience: number) =>
   new Promise<void>(resolve => {
-    const stopListening = onReconnected(() => {
+    const finish = () => {
       stopListening()
+      clearTimeout(timer)
       resolve()
-    })
+    }
+    const stopListening = onReconnected(finish)
+    const timer = setTimeout(finish, patience)
   })

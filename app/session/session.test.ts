@@ -165,6 +165,60 @@ test('the start-up refresh takes the tokens that another refresh has stored mean
   expect(localStorage.getItem('@refresh_token')).toBeTruthy()
 })
 
+describe('a start whose token request fails', () => {
+  afterEach(() => jest.useRealTimers())
+
+  const startInVain = async (failures: number) => {
+    const app = startApp()
+    await app.signIn('superadmin@work.example')
+    app.store.dispatch({ type: LOGOUT })
+    await app.fault({ path: TOKEN, drop: true, times: failures })
+    const before = (await app.requests(TOKEN)).length
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+    app.store.dispatch(getRefreshTokenActions.request(true))
+
+    const triesAfter = async (seconds: number) => {
+      await jest.advanceTimersByTimeAsync(seconds * 1000)
+      return (await app.requests(TOKEN)).length - before
+    }
+    expect(await triesAfter(1)).toBe(1)
+    return { ...app, triesAfter, isAdmin: () => app.select(state => state.profile.isAdmin) }
+  }
+
+  test('asks again after 10 seconds, then after twice as long each time, until there is a role', async () => {
+    const app = await startInVain(3)
+    for (const [seconds, tries] of [
+      [8, 1],
+      [2, 2],
+      [18, 2],
+      [2, 3],
+      [38, 3],
+    ] as const)
+      expect(await app.triesAfter(seconds)).toBe(tries)
+    expect(app.isAdmin()).toBe(false)
+
+    expect(await app.triesAfter(2)).toBe(4)
+    expect(app.isAdmin()).toBe(true)
+    expect(await app.triesAfter(1000)).toBe(4)
+  })
+
+  test('takes the role from the tokens that another request has renewed', async () => {
+    const app = await startInVain(1)
+    await app.expire({ access: true })
+    await readDetails()
+    expect(await app.triesAfter(1000)).toBe(2)
+    expect(app.isAdmin()).toBe(true)
+  })
+
+  test('goes on although another refresh fails, but not after a sign-out', async () => {
+    const app = await startInVain(3)
+    app.store.dispatch(getRefreshTokenActions.request())
+    expect(await app.triesAfter(11)).toBe(3)
+    await logout()
+    expect(await app.triesAfter(1000)).toBe(3)
+  })
+})
+
 /** Signs a user in whose details are known, and are being read once more. */
 const startWithDetailsUnderWay = async () => {
   const app = startApp()

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { askServer } from '#/app/api/askServer'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
@@ -53,8 +53,7 @@ export const useResetPassword = () => {
   const { checkInvalidPasswords, ...passwordForm } = usePasswordForm()
 
   const [isSigningIn, setIsSigningIn] = useState(false)
-  const { login } = useEmailAuthentication({ setLoading: setIsSigningIn, setError })
-  const savedPassword = useRef<string>(undefined)
+  const { login, saveOnce } = useEmailAuthentication({ setLoading: setIsSigningIn, setError })
 
   const handleSubmitFirstStep = () => {
     const email = inputRef.current?.getValue() ?? ''
@@ -78,6 +77,7 @@ export const useResetPassword = () => {
       const fields = { code, email, recaptcha: token }
       if (!(await isAccepted(endpointSchema.auth.validateResetPasswordCode, fields, tellError))) return
       setAccount({ email, code })
+      setIsOnShortWay(false)
       setStep(3)
     })
 
@@ -106,16 +106,14 @@ export const useResetPassword = () => {
   const handleSubmitThirdStep = () => {
     if (checkInvalidPasswords()) return
     const password = passwordForm.passwordRef.current?.getValue() ?? ''
-    send(async token => {
-      // If only the sign-in failed the last time, the password is saved and the code used up.
-      if (password !== savedPassword.current) {
+    saveOnce(account.email, password, () =>
+      send(async token => {
         const fields = { password, code: account.code, email: account.email, recaptcha: token }
         if (!(await isAccepted(endpointSchema.auth['profile/updatePassword'], fields, setError))) return
-        savedPassword.current = password
         Toast('Password is updated')
-      }
-      login(account.email, password)
-    })
+        login(account.email, password)
+      }),
+    )
   }
 
   return {

@@ -3,11 +3,13 @@ import { apiClient } from '#/app/api/apiClient'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
 import { firstMessage, type ServerReply, succeeded } from '#/app/api/replies'
+import { currentSession } from '#/app/api/tokenPair'
 import { openHome } from '#/app/navigation/home'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { copyText } from '#/app/platform/clipboard'
 import { platformName } from '#/app/platform/deviceInfo'
 import { getRefreshTokenActions } from '#/app/session/auth'
+import { renewTokens } from '#/app/session/startUpRefresh'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { useGuardedRequest } from '#/ui/useGuardedRequest'
@@ -76,6 +78,18 @@ export const useConfirmEmail = (email: string) => {
     setError(failureText(reply))
   }
 
+  /**
+   * The answer to the right code may have got lost, just now or at an earlier try. So nobody reads of a refusal or
+   * failure before new tokens have told whether the address is verified.
+   */
+  const checkTokens = async (session: number, tellFailure: () => void) => {
+    const renewed = await renewTokens().catch(() => undefined)
+    if (session !== currentSession()) return
+    if (renewed) dispatch(getRefreshTokenActions.success(renewed))
+    if (renewed?.is_email_verified) acceptCode()
+    else tellFailure()
+  }
+
   const handleChangeCode = (typed: string) => {
     setError('')
     setCode(typed)
@@ -87,13 +101,14 @@ export const useConfirmEmail = (email: string) => {
       return
     }
     send(async token => {
+      const session = currentSession()
       const json = { deviceType: platformName, email, recaptcha: token, code }
       try {
         const reply = await apiClient.call<ServerReply>(endpointSchema.auth.validateVerifyEmailCode, { json })
         if (succeeded(reply)) acceptCode()
-        else refuseCode(reply)
+        else await checkTokens(session, () => refuseCode(reply))
       } catch (failure) {
-        setError(failureText(failure))
+        await checkTokens(session, () => setError(failureText(failure)))
       }
     })
   }
