@@ -29,7 +29,7 @@ test('a guest gets in after agreeing to the policy, with one request however oft
   expect(signIns.filter(({ login_type }) => login_type)).toMatchObject([{ login_type: 'guest' }])
 })
 
-test('the quiz answers on a phone are sent for the profile that signed in first, and for no other', async ({
+test('the quiz answers on a phone are sent until one profile has them, and for no other', async ({
   page,
   backend,
 }) => {
@@ -52,13 +52,18 @@ test('the quiz answers on a phone are sent for the profile that signed in first,
     (await backend.requests('/profile/onboarding/answer')).map(({ headers }) => headers.authorization)
 
   await openLogin(page, { '@privacy_policy': '1', '@onBoardingAnswers': '[]' })
-  const ann = await signIn('ann')
-  await expect.poll(senders).toEqual([ann])
+  await backend.fault({ path: '/profile/onboarding', drop: true })
+  await signIn('ann')
+  await expect(page.getByText('Error sending your answers')).toBeVisible()
   await signOut()
-  await signIn('ben')
-  await signOut()
-  const annAgain = await signIn('ann')
-  await expect.poll(senders).toEqual([ann, annAgain])
+  const ben = await signIn('ben')
+  await expect.poll(senders).toEqual([ben])
+  for (const name of ['ann', 'ben']) {
+    await signOut()
+    await signIn(name)
+  }
+  await page.waitForTimeout(300)
+  expect(await senders()).toEqual([ben])
 })
 
 const signInByEmail = async (page: Page, email: string) => {

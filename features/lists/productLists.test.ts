@@ -150,6 +150,22 @@ test.each([
   await until(() => app.lists().creation?.isDone)
 })
 
+test('a list that was deleted elsewhere is on offer no longer than until it refuses a change', async () => {
+  const app = await start()
+  await app.load(400100)
+  const token = app.select(state => state.auth.access_token)
+  await app.backend.request(`/profile/favorites/v2/list/remove/${WEEKLY_SHOP}`, {
+    method: 'DELETE',
+    headers: { Authorization: `Bearer ${token}` },
+  })
+  const isOffered = () => app.lists().list.some(({ id }) => String(id) === String(WEEKLY_SHOP))
+  expect(isOffered()).toBe(true)
+
+  app.store.dispatch(productListUpdate({ productId: 400100, listsIdsToAdd: [FAVORITES, WEEKLY_SHOP] }))
+  await until(() => !isOffered())
+  expect(app.lists().productId).toBe(400100)
+})
+
 test('a list renamed in one tab does not take over the title of the one open in another', async () => {
   const app = await start()
   const other = { type: 'custom', title: 'lunch boxes', id: 210003 } as const

@@ -336,6 +336,9 @@ function* updateProductLists({ payload }: PayloadAction<ListUpdate>) {
     tell(GENERAL_FAILURE)
     yield* put(productListFailure({ error }))
     yield* put(favoritesIdsFailure(error))
+    // A list that was deleted elsewhere blocks each change that names it, for as long as it is on offer.
+    const { productId } = yield* select(rootSelectors.getProductList)
+    if (changesMemberships(payload)) yield* put(productListRequest({ productId, isRefreshing: true }))
   }
 }
 

@@ -8,7 +8,8 @@ import { Image } from '#/ui/Image'
 import { makeIcon } from '#/ui/icons/makeIcon'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import type { Question, QuestionOption } from './questions'
+import type { Question } from './questions'
+import type { QuestionOption } from './quizAnswers'
 
 interface Props {
   question: Question

@@ -9,13 +9,7 @@ import { createNetworkActions, LOGOUT } from '#/app/store/actionTypes'
 import { rootSelectors } from '#/app/store/selectors'
 import { watch } from '#/app/store/watch'
 import type { WelcomeRoutes } from '#/features/account/routes'
-import type { OnboardingAnswer, QuestionType } from './quizAnswers'
-
-export interface QuestionOption {
-  id: number | string
-  optionText?: string
-  isSelected?: boolean
-}
+import type { OnboardingAnswer, QuestionOption, QuestionType } from './quizAnswers'
 
 export interface Question {
   id: OnboardingAnswer['id']

@@ -11,9 +11,10 @@ import { STORES_GET } from '#/app/store/actionTypes'
 import { buildAction } from '#/app/store/buildAction'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
+import { allergensSaved } from '#/features/product/allergens/allergenSaves'
 import { Toast } from '#/ui/Toast'
-import { type Question, type QuestionOption, questionsRequest } from './questions'
-import { type OnboardingAnswer, postAnswers, snoozeQuiz, storeAnswers } from './quizAnswers'
+import { type Question, questionsRequest } from './questions'
+import { answersOf, postAnswers, type QuestionOption, snoozeQuiz, storeAnswers } from './quizAnswers'
 
 const select = (questions: Question[], questionId: Question['id'], optionId: QuestionOption['id']) =>
   questions.map(question =>
@@ -27,16 +28,6 @@ const select = (questions: Question[], questionId: Question['id'], optionId: Que
       : question,
   )
 
-/** Questions without a chosen option are left out. */
-const answersOf = (questions: Question[]): OnboardingAnswer[] =>
-  questions
-    .map(({ id, type, options }) => ({
-      id,
-      type,
-      options: options.filter(({ isSelected }) => isSelected).map(option => ({ id: String(option.id) })),
-    }))
-    .filter(({ options }) => options.length > 0)
-
 /** The user's choices, and where the quiz leads: on a first run, or when it is taken again. */
 export const useQuiz = (isRetake: boolean) => {
   const navigation = useAppNavigation()
@@ -44,12 +35,17 @@ export const useQuiz = (isRetake: boolean) => {
   const dispatch = useAppDispatch()
   const { existingUser, guestUser } = useExistingUser()
   const loaded = useAppSelector(rootSelectors.getQuestions)
-  const [{ questions, total }, setAsked] = useState(loaded)
+  /** The questions as they were loaded, which the choices are compared with. */
+  const [shown, setShown] = useState(loaded)
+  const [questions, setQuestions] = useState(loaded.questions)
   const [hasChosen, setHasChosen] = useState(false)
   const [isSubmitting, setIsSubmitting] = useState(false)
 
   // Newer questions replace the stored ones until the user has chosen something. An empty list never does.
-  if (!hasChosen && loaded.questions.length > 0 && loaded.questions !== questions) setAsked(loaded)
+  if (!hasChosen && loaded.questions.length > 0 && loaded.questions !== questions) {
+    setShown(loaded)
+    setQuestions(loaded.questions)
+  }
 
   useOnComponentDidMount(() => {
     if (isRetake || loaded.questions.length === 0) dispatch(questionsRequest())
@@ -63,23 +59,24 @@ export const useQuiz = (isRetake: boolean) => {
 
   const onSelectOption = (questionId: Question['id'], optionId: QuestionOption['id']) => {
     setHasChosen(true)
-    setAsked(asked => ({ ...asked, questions: select(asked.questions, questionId, optionId) }))
+    setQuestions(asked => select(asked, questionId, optionId))
   }
 
   const finishPost = () => {
     Toast('All set! Your choices are saved.')
     dispatch(getRefreshTokenActions.request())
+    dispatch(allergensSaved())
   }
 
   const handleSubmit = async () => {
     setIsSubmitting(true)
-    const answers = JSON.stringify(answersOf(questions))
+    const answers = answersOf(questions)
     if (!isRetake && !existingUser) {
       await storeAnswers(answers)
       showOnly(navigation, 'Login')
       return
     }
-    await postAnswers(answers, finishPost)
+    await postAnswers(answers, answersOf(shown.questions), finishPost)
     if (isRetake) closeScreen()
     else if (navigation.isFocused()) openHome(navigation)
     dispatch(buildAction(STORES_GET.REQUEST))
@@ -92,5 +89,13 @@ export const useQuiz = (isRetake: boolean) => {
     else navigation.navigate('Login')
   }
 
-  return { loaded, questions, total, isSubmitting, onSelectOption, handleSubmit, snoozeQuizForMonth }
+  return {
+    loaded,
+    questions,
+    total: shown.total,
+    isSubmitting,
+    onSelectOption,
+    handleSubmit,
+    snoozeQuizForMonth,
+  }
 }

@@ -34,6 +34,11 @@ const ALL = 1000
 const place = { yOffset: -70 }
 const refusal = { ...place, backgroundColor: Colors.error4, textColor: Colors.error }
 
+const readAllergens = async () => {
+  const reply = await askServer<AllergensReply>(endpoint.withParams(queryOf({ size: ALL })))
+  return reply.allergens ?? []
+}
+
 const idsOfChosen = (allergens: PersonalAllergen[]) =>
   new Set(allergens.filter(({ chosenByUser }) => chosenByUser).map(({ id }) => id))
 
@@ -48,7 +53,7 @@ export const useMyAllergens = () => {
   const [hasFailed, setHasFailed] = useState(false)
   const saves = useRef(0)
 
-  const take = (answer: PersonalAllergen[] = []) => {
+  const take = (answer: PersonalAllergen[]) => {
     setAllergens(answer)
     setChosenIds(idsOfChosen(answer))
   }
@@ -58,9 +63,9 @@ export const useMyAllergens = () => {
     const tell = toastForThisUser()
     setHasFailed(false)
     try {
-      const reply = await askServer<AllergensReply>(endpoint.withParams(queryOf({ size: ALL })))
+      const answer = await readAllergens()
       // An answer from before a save is out of date.
-      if (savesBefore === saves.current) take(reply.allergens)
+      if (savesBefore === saves.current) take(answer)
     } catch {
       if (allergens.length > 0) tell(`${GENERAL_FAILURE}!`, place)
       else setHasFailed(true)
@@ -87,11 +92,16 @@ export const useMyAllergens = () => {
     setChosenIds(ids)
   }
 
-  const send = async (allergensIds: Id[]) => {
+  /** The server takes the whole set, which may have changed elsewhere since this screen was opened. */
+  const send = async (turnedIds: Id[]) => {
+    const latest = await readAllergens()
+    const isChosen = ({ id, chosenByUser }: PersonalAllergen) =>
+      turnedIds.includes(id) ? chosenIds.has(id) : chosenByUser
+    const allergensIds = latest.filter(isChosen).map(({ id }) => id)
     const reply = await askServer<AllergensReply>(endpoint, { json: { allergensIds } })
     dispatch(getRefreshTokenActions.request())
     dispatch(allergensSaved())
-    take(reply.allergens)
+    take(reply.allergens ?? [])
     showToast('Allergens were saved successfully!', { ...place, backgroundColor: Colors.pollsPrimary })
   }
 
@@ -100,7 +110,8 @@ export const useMyAllergens = () => {
     if (reason && navigation.isFocused()) showToast(`${GENERAL_FAILURE}!`, refusal)
   })
   const save = async () => {
-    if (allergens.every(({ id, chosenByUser }) => chosenByUser === chosenIds.has(id))) {
+    const turned = allergens.filter(({ id, chosenByUser }) => chosenByUser !== chosenIds.has(id))
+    if (turned.length === 0) {
       showToast('Please change one or more allergens!', refusal)
       return
     }
@@ -108,7 +119,7 @@ export const useMyAllergens = () => {
     logEvent('allergens_selected', { allergensList: JSON.stringify(ids), timestamp: new Date().toString() })
     saves.current += 1
     setIsBusy(true)
-    await attempt(() => send(ids))
+    await attempt(() => send(turned.map(({ id }) => id)))
     setIsBusy(false)
   }
 
