@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { button, expect, expectAlert, field, openMenu, openSignedIn, openTab, press, test } from './journey'
+import {
+  button,
+  expect,
+  expectAlert,
+  expectSent,
+  field,
+  fillAll,
+  openMenu,
+  openSignedIn,
+  openTab,
+  press,
+  test,
+} from './journey'
 
 const SAVE = '/admin/allergens/bulk'
 const YOGURT = `/product/${obfuscateId('400006')}`
@@ -23,7 +35,7 @@ test('a new allergen warns the shopper who has it, and a deleted one is gone', a
 
   await press(page, 'Add allergen')
   await expect(field(page, 'Display Name')).toBeFocused()
-  await page.keyboard.type('Syrups')
+  const typed = await fillAll(page, { 'Display Name': 'Syrups' })
   await openTab(page, 'My profile')
   await press(page, 'Add allergen')
   await expect(page.getByText('Related ingredients of allergen cannot be empty!')).toBeVisible()
@@ -57,6 +69,7 @@ test('a new allergen warns the shopper who has it, and a deleted one is gone', a
   await expectAlert(page, 'Something went wrong')
   await card(page, 'Food Dyes').waitFor()
   await expect(card(page, 'Syrups')).toHaveCount(0)
+  await expectSent(backend, SAVE, typed)
   await sync()
   await expectAlert(page, '{"created":[],"updated":[]}')
   await card(page, 'Syrups').waitFor()

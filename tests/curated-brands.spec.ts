@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test'
 import { openTool } from './curation'
-import { button, dragRow, expect, expectAlert, field, openMenu, openSignedIn, press, test } from './journey'
+import {
+  button,
+  dragRow,
+  expect,
+  expectAlert,
+  expectSent,
+  field,
+  fillAll,
+  openMenu,
+  openSignedIn,
+  press,
+  test,
+} from './journey'
 
 /** A closing picker keeps the keyboard and shows its rows until it has slid away. */
 const pickerIsGone = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0)
@@ -28,7 +40,9 @@ test('a brand made for a product comes back set on it, and is featured where it 
   await press(page, 'Add')
   await pickerIsGone(page)
 
-  await field(page, 'Brand name').fill('Quillfeather')
+  await page.getByRole('switch', { name: 'High Priority' }).click()
+  await press(page, 'Add Priority Tags')
+  const typed = await fillAll(page, { 'Brand name': 'Quillfeather' })
   await backend.fault({ ...create, json: { error: 'taken', messages: ['This name is taken'] } })
   await press(page, 'Add')
   await expectAlert(page, '["This name is taken"]')
@@ -41,6 +55,7 @@ test('a brand made for a product comes back set on it, and is featured where it 
   await expect(button(page, 'Add')).toBeDisabled()
   await backend.release()
   await press(page, 'Set to product and go back')
+  await expectSent(backend, create.path, typed)
   await expect(button(page, 'Brand, Quillfeather')).toBeVisible()
   await press(page, 'Save')
   await press(page, 'Back to Admin Panel')

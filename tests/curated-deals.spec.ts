@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test'
 import { openTool } from './curation'
-import { button, dragRow, expect, expectAlert, field, liftRow, openTab, press, test } from './journey'
+import {
+  button,
+  dragRow,
+  expect,
+  expectAlert,
+  expectSent,
+  field,
+  fillAll,
+  liftRow,
+  openTab,
+  press,
+  test,
+} from './journey'
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true })
 
@@ -31,12 +43,8 @@ test('an offer is added, put first, changed and deleted, and the home shows it s
   expect(await backend.requests('/promoteddataentry/promotion/priority')).toEqual([])
 
   await press(page, 'Add')
-  await field(page, 'Promo name').fill('Quillberry')
-  await field(page, 'Promo description').fill('A jar of jam for free')
   await toggle(page, 'Promo code needed').click()
-  await field(page, 'Promo code').fill('JAM10')
-  await field(page, 'Button text').fill('Taste it')
-  await field(page, 'URL').fill('https://quillberry.example')
+  const typed = await fillAll(page, { 'Promo name': 'Quillberry', 'Promo code': 'JAM10' })
   await expect(button(page, 'Add')).toBeDisabled()
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Add Logo')])
   await chooser.setFiles('assets/readme.png')
@@ -57,6 +65,7 @@ test('an offer is added, put first, changed and deleted, and the home shows it s
   await expect(button(page, /^Fjellbrook/)).toBeVisible()
   await backend.release()
   await dragRow(page, offer, button(page, /^Savorine/))
+  await expectSent(backend, create, typed)
   await expect(page.getByText('Promotion order is updated')).toBeVisible()
   await refreshHome(page)
   await expect(codes.first()).toHaveAccessibleName('Copy the promo code JAM10')
@@ -98,12 +107,13 @@ test('the deal of the day changes, and a product comes to the front of the shop'
   await expect(button(page, 'Try again')).toBeVisible()
   await expect(button(page, 'Update')).toBeDisabled()
   await press(page, 'Try again')
-  await field(page, 'Promo detail').fill('Half price today')
+  const typed = await fillAll(page, { 'Promo detail': 'Half price today' })
   await backend.fault({ path: save, json: { error: 'Locked' } })
   await press(page, 'Update')
   await expectAlert(page, 'Error{"error":"Locked"}')
   await press(page, 'Update')
   await expect(page.getByText('Spotlight brand has been updated')).toBeVisible()
+  await expectSent(backend, save, typed)
   const sent = (await backend.requests(save)).at(-1)?.form
   expect(Object.fromEntries(sent ?? []).relatedBrands).toMatch(/^\d+, \d+$/)
   await press(page, 'Back to Marketing')

@@ -5,6 +5,7 @@ import {
   button,
   expect,
   expectAlert,
+  expectSent,
   field,
   loggedEvents,
   openMenu,
@@ -12,7 +13,7 @@ import {
   press,
   test,
 } from './journey'
-import { decide, giveUpDuringSync, readPicture, readProduct } from './productEditor'
+import { decide, fillProduct, giveUpDuringSync, readPicture, readProduct } from './productEditor'
 
 const PROMOTED = 'promoted@work.example'
 const LEAD = 'lead@work.example'
@@ -100,11 +101,13 @@ test('data entry chooses among the photos that shoppers sent, and shoppers see t
   await expectAlert(page, 'No Primary Image Selected', 'Approve')
   await press(page, 'Go to Next Item')
   await expect(field(page, 'name')).not.toHaveValue(/^Wildflower Honey/)
+  const typed = await fillProduct(page)
   await press(page, 'Approve')
   await expectAlert(page, 'No Primary Image Selected', 'Approve')
   await press(page, 'View Questionable Products')
   await expect(button(page, /^Wildflower Honey/)).toHaveCount(0)
   expect(await lastForm(backend, save)).toMatchObject({ from: 'Questionable' })
+  await expectSent(backend, save, typed)
 
   const shopper = await seeAsShopper(page, backend, '401005')
   await expect(shopper.getByText('Stone ground')).toBeVisible()
@@ -150,8 +153,10 @@ test('a finished edit is found by its person and corrected twice, and nothing is
   await press(page, 'Save')
   await press(page, 'Go to Next Item')
   await expect(field(page, 'name')).not.toHaveValue('Peach Yogurt')
+  const typed = await fillProduct(page)
   await press(page, 'Save')
   await press(page, 'View Completed Products List')
+  await expectSent(backend, save, typed)
   await expect(button(page, /^Done by/)).toBeVisible()
 
   const now = { ...before, name: 'Peach Yogurt', approvalStatusException: 'For this summer only' }
@@ -174,15 +179,16 @@ test('a link to the online retailer is set, from the list and from a search, and
   }
   await openSignedIn(page, backend, LEAD)
   await openMenu(page, 'Admin Panel', 'Marketing', 'Amazon Sellable Products')
-  await press(page, /^Garlic Herb Butter/)
-  await setLink('butter')
+  await press(page, /^Apple Pie Bar/)
+  await setLink('bar')
   await giveUpDuringSync(page, 'Save')
   expect(await backend.requests(save)).toEqual([])
   await press(page, 'Save')
   await expectAlert(page, 'The link is no web address')
-  await field(page, 'Amazon Sellable Link').fill('https://retailer.example/butter')
+  const typed = await fillProduct(page, { 'Amazon Sellable Link': 'https://retailer.example/bar' })
   await press(page, 'Save')
   await press(page, 'View Amazon Sellable List')
+  await expectSent(backend, save, typed)
 
   await field(page, 'Search for products').fill('vanilla')
   const found = button(page, /vanilla/i)
@@ -202,7 +208,7 @@ test('a link to the online retailer is set, from the list and from a search, and
   const { id } = await lastForm(backend, save)
 
   for (const [product, link] of [
-    ['400028', 'https://retailer.example/butter'],
+    ['400163', 'https://retailer.example/bar'],
     [String(id), 'https://retailer.example/vanilla'],
   ] as const) {
     const shopper = await seeAsShopper(page, backend, product)

@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { button, expect, expectAlert, field, openMenu, openSignedIn, openTab, press, test } from './journey'
+import {
+  button,
+  expect,
+  expectAlert,
+  expectSent,
+  field,
+  fillAll,
+  openMenu,
+  openSignedIn,
+  openTab,
+  press,
+  test,
+} from './journey'
 
 const SAVE = '/admin/ingredients/bulk'
 const SPREAD = `/product/${obfuscateId('400076')}`
@@ -47,6 +59,7 @@ test('an ingredient that is turned down takes a product along, and a full sync l
     page.getByRole('button', { expanded: true }).or(entry(page, 'Agave Syrup')).first(),
   ).toHaveText(/^Date Sirup/)
   await openTab(page, 'My profile')
+  const typed = await fillAll(page, { Name: 'Date Sirup' })
   await press(page, 'Category, Food & Drink')
   await page.getByRole('radio', { name: 'Home & Pets' }).click()
   await page.getByRole('radio', { name: 'Not Ideal' }).click()
@@ -71,6 +84,7 @@ test('an ingredient that is turned down takes a product along, and a full sync l
   await backend.release()
   await expectAlert(page, 'Something went wrong')
   await expect(page.getByText('new', { exact: true })).toHaveCount(0)
+  await expectSent(backend, SAVE, typed)
 
   await search(page, 'dates')
   await expect(entry(page, 'Agave Syrup')).toHaveCount(0)
@@ -99,7 +113,7 @@ test('an ingredient that is turned down takes a product along, and a full sync l
   await openDictionary(page)
   await expectAlert(page, 'Next sync will be available in 120 minutes')
   await search(page, 'date sirup')
-  await entry(page, 'Date Sirup').click()
+  await entry(page, 'New Display Name').click()
   await expect(field(page, 'Name')).not.toBeEditable()
   await expect(button(page, 'Sync only ingredients')).toBeDisabled()
 

@@ -4,6 +4,7 @@ import {
   button,
   expect,
   expectAlert,
+  expectSent,
   field,
   loggedEvents,
   openLink,
@@ -13,7 +14,7 @@ import {
   press,
   test,
 } from './journey'
-import { readPicture, readProduct } from './productEditor'
+import { fillProduct, readPicture, readProduct } from './productEditor'
 
 const LEAD = 'lead@work.example'
 const SAVE = '/dataentry/product/update'
@@ -48,9 +49,8 @@ test('a product keeps each correction and its new photo, wherever it is opened a
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Change Primary Photo')])
   await chooser.setFiles('assets/readme.png')
   await expect(page.locator('img[src^="blob:"]').first()).toBeVisible()
-  await name.fill('Lentil Bisque')
   await page.getByRole('switch', { name: 'Amazon Sellable' }).click()
-  await field(page, 'Amazon Sellable Link').fill('https://retailer.example/bisque')
+  const typed = await fillProduct(page, { name: 'Lentil Bisque' })
   await press(page, 'Add Related Categorized TA Lists')
   await page.getByRole('dialog').getByText('Marlow Market', { exact: true }).click()
   await press(page.getByRole('dialog'), 'Add')
@@ -63,6 +63,7 @@ test('a product keeps each correction and its new photo, wherever it is opened a
   }
   await press(page, 'Save')
   await press(page, 'View Edit Items List')
+  await expectSent(backend, '/admin/product/update', typed)
   const form = (await backend.requests('/admin/product/update'))[0]?.form ?? []
   expect(form).toContainEqual(['image', expect.objectContaining({ name: 'image.png' })])
   const id = String(form[0]?.[1])
@@ -71,7 +72,7 @@ test('a product keeps each correction and its new photo, wherever it is opened a
     name: 'Lentil Bisque',
     categories: [{ name: 'Bread' }],
     categorizedTaLists: [{ name: 'Marlow Market' }],
-    amazonSellableLink: 'https://retailer.example/bisque',
+    amazonSellableLink: typed['Amazon Sellable Link'],
   })
   const picture = `product/${saved.upc}-large`
   const photo = await readPicture(backend, picture)

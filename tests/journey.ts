@@ -151,6 +151,40 @@ export const press = (place: Page | Locator, name: string | RegExp) => button(pl
 export const field = (place: Page | Locator, name: string | RegExp) =>
   place.getByRole('textbox', { name, exact: true })
 
+/** What a text box takes, by its name. */
+const textFor = (box: string) => {
+  if (/link|url/i.test(box)) return `https://typed.example/${encodeURIComponent(box)}`
+  if (/phone/i.test(box)) return '+15035550142'
+  return `New ${box}`
+}
+
+/**
+ * Types into every text box of the open editor, whether the journey knows of it or not: "New Claims" into "Claims",
+ * unless another text is given for it. Returns the texts by the names of their boxes, for `expectSent`.
+ */
+export const fillAll = async (page: Page, given: Record<string, string> = {}) => {
+  const boxes = page.getByRole('textbox', { name: /^(?!search)/i })
+  await boxes.first().waitFor()
+  const typed: Record<string, string> = {}
+  for (const box of await boxes.all()) {
+    if (!(await box.isEditable())) continue
+    const label = (await box.getAttribute('aria-label')) ?? ''
+    // The answers to a question all have the same name.
+    const name = label in typed ? `${label} ${Object.keys(typed).length}` : label
+    const text = given[name] ?? textFor(name)
+    await box.fill(text)
+    typed[name] = text
+  }
+  return typed
+}
+
+/** The last save holds all texts that were typed. If not, the failure names the forgotten boxes. */
+export const expectSent = async (backend: Backend, path: string, typed: Record<string, string>) => {
+  const { form, json } = (await backend.requests(path)).at(-1) ?? {}
+  const sent = JSON.stringify(form ?? json ?? '')
+  expect(Object.keys(typed).filter(name => !sent.includes(JSON.stringify(typed[name])))).toEqual([])
+}
+
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
 
 /** From the profile tab down its menus. A row may also say how much waits behind it. */

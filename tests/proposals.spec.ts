@@ -5,6 +5,7 @@ import {
   button,
   expect,
   expectAlert,
+  expectSent,
   field,
   loseAnswer,
   openMenu,
@@ -13,7 +14,7 @@ import {
   scrollTo,
   test,
 } from './journey'
-import { decide } from './productEditor'
+import { decide, fillProduct } from './productEditor'
 
 const PROPOSAL = '/admin/product/imageProposal/update'
 
@@ -38,12 +39,12 @@ test('photos that shoppers sent and all corrections reach the shoppers, whatever
   const corrected = {
     name: 'Plain Yogurt, New Recipe',
     approvalStatus: 'not_approved',
-    ingredients: 'Cultured Whole Milk, Rosemary Extract',
-    containsClause: 'Milk and soy',
-    claims: 'Live cultures',
-    labels: 'Glass jar',
-    approvalStatusException: 'Contains rosemary',
-    description: 'Ask for the new recipe.',
+    ingredients: 'New Ingredients',
+    containsClause: 'New Contains (Allergens)',
+    claims: 'New Claims',
+    labels: 'New Labels',
+    approvalStatusException: 'New Exception',
+    description: 'New Shopping tips',
     categoryId: '100003',
     taListIds: '',
   }
@@ -58,16 +59,10 @@ test('photos that shoppers sent and all corrections reach the shoppers, whatever
   await photo(page, 'Ingredients Photo 1').click()
   await press(page, 'Scan ingredients')
   await press(page, /^Take/)
+  await expect(button(page, /Rosemary Extract$/)).toBeVisible()
 
-  await field(page, 'name').fill(corrected.name)
   await decide(page, 'Not Tovin Approved')
-  await press(page, 'Photo of Contains (Allergens)')
-  await field(page, 'enter ingredients').fill(corrected.containsClause)
-  await press(page, 'Done')
-  await field(page, 'Claims').fill(corrected.claims)
-  await field(page, 'Labels').fill(corrected.labels)
-  await field(page, 'Exception').fill(corrected.approvalStatusException)
-  await field(page, 'Shopping tips').fill(corrected.description)
+  const typed = await fillProduct(page, { name: corrected.name })
   await pick(page, /^Brand,/, 'Oakenby')
   await pick(page, /^Subcategory,/, 'Milk')
   await press(page, 'Remove Back to School Lunches')
@@ -83,6 +78,7 @@ test('photos that shoppers sent and all corrections reach the shoppers, whatever
   await press(page, 'View Image Proposals')
   await expect(button(page, /^Kefir/)).toBeVisible()
   await expect(button(page, /^Plain Yogurt/)).toHaveCount(0)
+  await expectSent(backend, PROPOSAL, typed)
   const [refused, , saved] = await sentForms(backend, PROPOSAL)
   expect(saved).toMatchObject({
     ...corrected,
@@ -101,6 +97,7 @@ test('photos that shoppers sent and all corrections reach the shoppers, whatever
   await press(page, 'Approve')
   await press(page.getByRole('alertdialog'), 'Approve')
   await press(page, 'View Reported Products')
+  await expectSent(backend, '/admin/product/reportedIssue/update', typed)
   const [savedAgain] = await sentForms(backend, '/admin/product/reportedIssue/update')
   expect(savedAgain).toMatchObject(corrected)
 

@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test'
 import { openTool } from './curation'
-import { button, dragRow, expect, expectAlert, field, loseAnswer, openSignedIn, press, test } from './journey'
+import {
+  button,
+  dragRow,
+  expect,
+  expectAlert,
+  expectSent,
+  field,
+  fillAll,
+  loseAnswer,
+  openSignedIn,
+  press,
+  test,
+} from './journey'
 
 const ADMIN = 'admin@work.example'
 
@@ -52,12 +64,13 @@ test('a poll is written, answered, changed and deleted', async ({ page, backend,
   await press(page, 'Which grain?, current')
   await expect(page.getByText('100.00% (1)')).toBeVisible()
   await press(page, 'Remove Oats')
-  await field(page, 'name').fill('Which flour?')
+  const typed = await fillAll(page, { name: 'Which flour?' })
   await backend.fault({ path: '/admin/poll/update', times: 1, drop: true })
   await press(page, 'Update')
   await expectAlert(page, 'Something went wrong')
   await press(page, 'Update')
   await press(page, 'View Weekly Polls List')
+  await expectSent(backend, '/admin/poll/update', typed)
   await press(page, 'Which flour?, current')
   await expect(answers).toHaveCount(2)
 
@@ -93,14 +106,14 @@ test('the quiz gets a question, another order and another answer', async ({ page
   await press(page, 'View Onboarding Questions List')
 
   await press(page, 'Add')
-  await field(page, 'Question').fill('Sweet or salty?')
   await press(page, 'Add Answers')
-  await field(page, 'Answer').fill('Sweet')
+  const typed = await fillAll(page, { Question: 'Sweet or salty?' })
   await press(page, 'Number of columns, 1')
   await page.getByRole('radio', { name: '2' }).click()
   await toggle(page, 'Active')
   await press(page, 'Save')
   await press(page, 'Back to Admin Panel')
+  await expectSent(backend, '/admin/onboarding/create', typed)
   await expect(button(page, 'Marketing')).toBeVisible()
 
   const newcomer = await browser.newPage({ baseURL: backend.url })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { button, expect, field, openMenu, openSignedIn, press, test } from './journey'
-import { decide, readProduct } from './productEditor'
+import { button, expect, expectSent, field, openMenu, openSignedIn, press, test } from './journey'
+import { decide, fillProduct, readProduct } from './productEditor'
 
 const LEAD = 'lead@work.example'
 const SAVE = '/admin/product/update'
@@ -33,15 +33,8 @@ test('everything about a product can be corrected, and a second save loses nothi
   await press(page, /^Take /)
   await page.getByRole('switch', { name: 'Swap' }).click()
 
-  await field(page, 'name').fill('Mountain Yogurt')
   await decide(page, 'Almost Tovin Approved')
-  for (const name of ['Claims', 'Labels', 'Exception', 'Shopping tips'])
-    await field(page, name).fill(`New ${name}`)
-  for (const name of ['Contains (Allergens)', 'Active Ingredients', 'Inactive Ingredients']) {
-    await press(page, `Photo of ${name}`)
-    await field(page, 'enter ingredients').fill(`New ${name}`)
-    await press(page, 'Done')
-  }
+  const typed = await fillProduct(page, { name: 'Mountain Yogurt' })
   await press(page, /^Brand,/)
   await field(page, 'search').fill('oven')
   await press(page, 'Ovenlore')
@@ -54,6 +47,7 @@ test('everything about a product can be corrected, and a second save loses nothi
   await press(page.getByRole('dialog'), 'Add')
   await press(page, 'Save')
   await press(page, 'View Search/Edit/Approve List')
+  await expectSent(backend, SAVE, typed)
 
   // The product's picture is now the larger one that was uploaded.
   const picture = button(page, /^Mountain Yogurt/)

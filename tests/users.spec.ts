@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test'
-import { button, expect, field, openMenu, openSignedIn, openTab, press, scrollTo, test } from './journey'
+import {
+  button,
+  expect,
+  expectSent,
+  field,
+  fillAll,
+  openMenu,
+  openSignedIn,
+  openTab,
+  press,
+  scrollTo,
+  test,
+} from './journey'
 
 const LIST = '/admin/getUsersBy'
 const UPDATE = '/admin/user/update'
@@ -60,10 +72,16 @@ test('a user who is found gets a role for the next sign-in from an admin, and de
   await press(promoted, /Myra Holloway.*manager/)
   await expect(permission(promoted, 'Manager')).toBeChecked()
   await expect(promoted.getByRole('switch', { disabled: false })).toHaveCount(0)
-  await field(promoted, 'First Name').fill('Mira')
+  // The email stays: only admins change that of a manager.
+  const typed = await fillAll(promoted, {
+    'First Name': 'Mira',
+    'Last Name': 'Holloway',
+    Email: 'shopper@home.example',
+  })
   await openTab(promoted, 'My profile')
   await press(promoted, 'Update User')
   await expect(promoted.getByText('Profile successfully updated')).toBeVisible()
+  await expectSent(backend, '/promoteddataentry/user/update', typed)
   await press(promoted, 'Go back')
   await expect(button(promoted, /Mira Holloway.*manager/)).toBeVisible()
 })
