@@ -13,7 +13,14 @@ import {
   press,
   test,
 } from './journey'
-import { decide, fillProduct, giveUpDuringSync, readPicture, readProduct } from './productEditor'
+import {
+  decide,
+  fillProduct,
+  giveUpDuringSync,
+  readPicture,
+  readProduct,
+  saveBeforeFailedReads,
+} from './productEditor'
 
 const PROMOTED = 'promoted@work.example'
 const LEAD = 'lead@work.example'
@@ -196,8 +203,7 @@ test('a link to the online retailer is set, from the list and from a search, and
   const first = await field(page, 'name').inputValue()
 
   // Search results lack most fields: the next product opens once all are there.
-  await backend.fault({ path: '/employee/product/id/*', times: 2, status: 500, json: {} })
-  await press(page, 'Save')
+  await saveBeforeFailedReads(page, backend, save)
   await press(page, 'Skip and Go to Next Item')
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await press(page, 'Skip and Go to Next Item')

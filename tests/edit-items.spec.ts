@@ -14,7 +14,7 @@ import {
   press,
   test,
 } from './journey'
-import { fillProduct, readPicture, readProduct } from './productEditor'
+import { fillProduct, readPicture, readProduct, saveBeforeFailedReads } from './productEditor'
 
 const LEAD = 'lead@work.example'
 const SAVE = '/dataentry/product/update'
@@ -160,8 +160,7 @@ test('plain data entry works through its list, whatever becomes of a save', asyn
   await press(page, 'Save')
   await press(page, 'View Edit Items List')
   await press(page, /^Spinach Wraps/)
-  await backend.fault({ path: '/employee/product/id/*', times: 2, status: 500, json: {} })
-  await press(page, 'Save')
+  await saveBeforeFailedReads(page, backend, SAVE)
   await press(page, 'Skip and Go to Next Item')
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await press(page, 'Skip and Go to Next Item')

@@ -45,8 +45,8 @@ export const ApprovalStatusIcon = ({ approvalStatus }: { approvalStatus?: string
 )
 
 /**
- * The editor lies over the profile menu, so that going back leads there. It gets the product as the server has it now:
- * a save sends every field, and would undo what was changed since this page has loaded.
+ * The editor lies over the profile menu, so that going back leads there. It gets the product as the server has it now,
+ * with what was changed since this page has loaded.
  */
 const useOpenEditor = (product: CatalogProduct) => {
   const navigation = useAppNavigation<'ProductDetails'>()

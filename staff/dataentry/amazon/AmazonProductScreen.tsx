@@ -28,8 +28,9 @@ export const AmazonProductScreen = ({ route }: Props) => (
 
 function AmazonProduct({ product }: { product: DataEntryRoutes['AmazonProduct'] }) {
   useTurnableScreen()
-  const { draft, change, field } = useProductDraft(product)
-  const { isBusy, mayDecide, save, dialog } = useAmazonProduct(product, draft)
+  const editor = useProductDraft(product)
+  const { draft, change, field } = editor
+  const { isBusy, mayDecide, save, dialog } = useAmazonProduct(product, editor)
 
   return (
     <EditorScreen

@@ -5,7 +5,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
-import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import type { ProductDraft, ProductEditor } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
@@ -40,7 +40,7 @@ const { request } = amazonSellableProductsActions
 const source: ProductSource = { queue: 'amazonSellableProducts', request }
 
 /** What staff can do with a product that the online retailer may sell, and where they go from there. */
-export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft: ProductDraft) => {
+export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], { readLatest }: ProductEditor) => {
   const { id, name, upc, isFromAmazonSellable, searchText } = opened
   const navigation = useAppNavigation<'AmazonProduct'>()
   const store = useStore<RootState>()
@@ -61,7 +61,7 @@ export const useAmazonProduct = (opened: DataEntryRoutes['AmazonProduct'], draft
     if (!(await mayWrite())) return
     const isSaved = await send({
       endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
-      form: () => amazonForm(draft, mayDecide, isFromAmazonSellable),
+      form: async () => amazonForm(await readLatest(), mayDecide, isFromAmazonSellable),
       tell: tellReason,
     })
     if (isSaved) reloadList()

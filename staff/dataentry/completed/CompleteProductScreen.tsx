@@ -5,7 +5,7 @@ import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
 import type { DataEntryRoutes } from '#/staff/dataentry/routes'
 import { EditorScreen } from '#/staff/kit/editor/EditorScreen'
-import { type ProductDraft, useProductDraft } from '#/staff/kit/editor/productDraft'
+import { type ProductDraft, type ProductEditor, useProductDraft } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
@@ -34,8 +34,9 @@ export const CompleteProductScreen = ({ route }: Props) => (
 )
 
 function CompleteProduct({ product }: { product: EmployeeProduct }) {
-  const { draft, change, field } = useProductDraft(product, { approvalStatus: TovinStatusReview.underReview })
-  const { isBusy, save, dialog } = useCorrection(draft)
+  const editor = useProductDraft(product, { approvalStatus: TovinStatusReview.underReview })
+  const { draft, change, field } = editor
+  const { isBusy, save, dialog } = useCorrection(editor)
 
   return (
     <EditorScreen title="Complete Product" isBusy={isBusy} dialog={dialog} onSubmit={save}>
@@ -82,7 +83,7 @@ export const correctionForm = (draft: ProductDraft) =>
 
 const source: ProductSource = { queue: 'completedProducts', request: completedProductsActions.request }
 
-const useCorrection = (draft: ProductDraft) => {
+const useCorrection = ({ draft, readLatest }: ProductEditor) => {
   const { id, name } = draft
   const navigation = useAppNavigation<'CompleteProduct'>()
   const profile = useAppSelector(rootSelectors.getProfile)
@@ -94,7 +95,7 @@ const useCorrection = (draft: ProductDraft) => {
   const save = once(async () => {
     await send({
       endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry'),
-      form: () => correctionForm(draft),
+      form: async () => correctionForm(await readLatest()),
     })
   })
 

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import type { ItemToEdit } from '#/staff/dataentry/routes'
 import { ask } from '#/staff/kit/ask'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
-import type { ProductDraft, useProductDraft } from '#/staff/kit/editor/productDraft'
+import type { ProductDraft, ProductEditor } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
 import { useSaveLog } from '#/staff/kit/editor/saveLog'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
@@ -57,7 +57,7 @@ const ofDataEntry: ProductSource = {
 /** What staff can do with the product that they complete, and where they go from there. */
 export const useEditItem = (
   opened: ItemToEdit,
-  { draft, isChanged, changedFields }: ReturnType<typeof useProductDraft>,
+  { draft, isChanged, changedFields, readLatest }: ProductEditor,
 ) => {
   const { id, name, upc = '', fromDataEntry, fromProduct, forceModifyProduct } = opened
   const navigation = useAppNavigation<'EditProduct'>()
@@ -76,9 +76,10 @@ export const useEditItem = (
     // The product's page hides a deleted photo at once.
     if (!draft.ingredientImage) forceModifyProduct?.({ ingredientImage: '' })
     setNextText('Skip and Go to Next Item')
+    const latest = readLatest()
     const isSaved = await send({
       endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
-      form: () => itemForm(draft, profile),
+      form: async () => itemForm(await latest, profile),
       judge: reply => {
         // A refused save counts as work too, but not one that never reached the server.
         logSave({ upc, changedFields, source: 'EditItems' })
@@ -86,7 +87,7 @@ export const useEditItem = (
       },
       tell: tellReason,
     })
-    if (isSaved) dispatch(updateEditItemsExistingList(savedFields(upc, draft)))
+    if (isSaved) dispatch(updateEditItemsExistingList(savedFields(upc, await latest)))
   })
 
   /** Puts the product off for everybody. */

@@ -1,5 +1,7 @@
-import type { Id } from '#/app/ids'
+import { type Id, isSameId } from '#/app/ids'
+import { isDeepEqual } from '#/app/isDeepEqual'
 import type { TovinStatusReview } from '#/app/statuses'
+import { readStaffRecord } from '#/features/product/staffRecord'
 import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from '#/staff/kit/photos'
 import { useDraft } from './useDraft'
 
@@ -90,6 +92,40 @@ export const offerPhoto = ({ offered }: ProductDraft, url = ''): Partial<Product
   return { offered: { ...offered, largeImage } }
 }
 
+/** The fields that people have changed. */
+const changesOf = <Fields extends object>(loaded?: Fields, draft?: Fields) => {
+  const isChanged = ([name, value]: [string, unknown]) => !isDeepEqual(value, loaded?.[name as keyof Fields])
+  return Object.fromEntries(Object.entries(draft ?? {}).filter(isChanged)) as Partial<Fields>
+}
+
+/** The latest lists, but for those that people have removed or added. */
+const mergeLists = (loaded: Named[], draft: Named[], latest: Named[]) => {
+  const isMissingIn = (lists: Named[]) => (list: Named) => !lists.some(({ id }) => isSameId(id, list.id))
+  const removed = loaded.filter(isMissingIn(draft))
+  const added = draft.filter(isMissingIn(loaded))
+  return [...latest.filter(isMissingIn([...removed, ...added])), ...added]
+}
+
+/**
+ * Lays what people have changed since the product was loaded over the latest record, so that a save undoes nothing of
+ * what a colleague has saved. Each list and each of the two photos on offer counts by itself.
+ */
+export const mergeDraft = (
+  loaded: ProductDraft,
+  draft: ProductDraft,
+  latest: ProductDraft,
+): ProductDraft => ({
+  ...latest,
+  ...changesOf(loaded, draft),
+  taLists: mergeLists(loaded.taLists, draft.taLists, latest.taLists),
+  categorizedTaLists: mergeLists(
+    loaded.categorizedTaLists,
+    draft.categorizedTaLists,
+    latest.categorizedTaLists,
+  ),
+  offered: latest.offered && { ...latest.offered, ...changesOf(loaded.offered, draft.offered) },
+})
+
 /** The fields that the log of saves watches, in the order in which it names them. */
 const observed = ({ brand, categories, offered, ...draft }: ProductDraft) => ({
   name: draft.name,
@@ -120,5 +156,13 @@ export const getChangedFields = (before: ProductDraft, now: ProductDraft) => {
  */
 export const useProductDraft = (record: ProductRecord, settings?: Settings) => {
   const { draft, loaded, isChanged, change, field } = useDraft(() => draftOf(record, settings))
-  return { draft, isChanged, change, field, changedFields: getChangedFields(loaded, draft) }
+
+  /** What a save sends, read right before it. Throws if the product can't be loaded. */
+  const readLatest = async () =>
+    mergeDraft(loaded, draft, draftOf(await readStaffRecord<ProductRecord>(record.id), settings))
+
+  return { draft, isChanged, change, field, changedFields: getChangedFields(loaded, draft), readLatest }
 }
+
+/** What an editor gives to the hook that saves its product. */
+export type ProductEditor = ReturnType<typeof useProductDraft>

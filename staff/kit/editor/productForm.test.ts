@@ -1,7 +1,7 @@
 import { File } from 'node:buffer'
 import { IMAGE_DOMAIN } from '#/app/constants'
 import type { ImageProposalImage } from '#/staff/kit/photos'
-import { draftOf, type ProductDraft } from './productDraft'
+import { draftOf, mergeDraft, type ProductDraft } from './productDraft'
 import { productForm } from './productForm'
 
 const OURS = `${IMAGE_DOMAIN.PROD}/images/product`
@@ -123,6 +123,20 @@ test('an ingredients photo that comes by a swap is not deleted in the same form'
   const draft = draftOf({ ...record, ingredientImage: '' }, { offered: { images: [], ingredientImages: [] } })
   expect(await photosIn(draft)).toEqual([DELETE_INGREDIENTS])
   expect(await photosIn({ ...draft, isSwapImages: true })).toEqual([ingredients(`${FRESH}/front.png`)])
+})
+
+test.each<[string, Partial<ProductDraft>, string[][]]>([
+  [
+    'the choice of another primary one',
+    { offered: { largeImage: { images: proposed, selectedId: 31 }, ingredientImage: { images: [] } } },
+    [['imageProposalId', '31']],
+  ],
+  ['a swap', { isSwapImages: true }, [ingredients(`${FRESH}/front.png`), main(`${FRESH}/back.png`)]],
+])('an ingredients photo that a colleague has added outlives %s', async (_what, changes, sent) => {
+  const settings = { offered: { images: proposed, ingredientImages: [] } }
+  const loaded = draftOf({ ...record, ingredientImage: '' }, settings)
+  const latest = draftOf(record, settings)
+  expect(await photosIn(mergeDraft(loaded, { ...loaded, ...changes }, latest))).toEqual(sent)
 })
 
 test.each([

@@ -31,8 +31,8 @@ const HALF_A_MINUTE = 30_000
 const isRecent = (time = 0) => Date.now() - time < HALF_A_MINUTE
 
 /**
- * Whether a listed record has to be read again before it is edited. A save sends every field, so that what the record
- * lacks would be lost, and with it what a colleague has saved in the meantime. `saved` is the slice above.
+ * Whether a listed record has to be read again before it is edited, so that people see all of it, with what a colleague
+ * has saved in the meantime. `saved` is the slice above.
  */
 export const isOutdated = ({ id, _class, listedAt }: EmployeeProduct, saved: string[]) =>
   _class !== undefined || saved.includes(String(id)) || !isRecent(listedAt)
@@ -61,7 +61,7 @@ const listFields = [
 
 /**
  * The product as the server has it now, with what the list added. All else that was listed is dropped: a colleague may
- * have emptied it, and the next save would bring it back. Throws if the product can't be loaded.
+ * have emptied it. Throws if the product can't be loaded.
  */
 export const readProduct = async (listed: EmployeeProduct): Promise<EmployeeProduct> => {
   await saves.get(String(listed.id))

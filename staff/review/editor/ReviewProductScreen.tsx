@@ -29,12 +29,9 @@ export const ReviewProductScreen = ({ route }: Props) => (
 
 function ReviewProduct({ product }: { product: OpenedProduct }) {
   useTurnableScreen()
-  const { draft, change, field, changedFields } = useProductDraft(product)
-  const { isBusy, mayDecide, deletablePhotos, save, doubt, exclude, dialog } = useReview(
-    product,
-    draft,
-    changedFields,
-  )
+  const editor = useProductDraft(product)
+  const { draft, change, field } = editor
+  const { isBusy, mayDecide, deletablePhotos, save, doubt, exclude, dialog } = useReview(product, editor)
 
   return (
     <EditorScreen

@@ -4,7 +4,7 @@ import { TovinStatusReview } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
-import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import type { ProductDraft, ProductEditor } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
 import { useSaveLog } from '#/staff/kit/editor/saveLog'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
@@ -47,7 +47,7 @@ const reviewForm = (draft: ProductDraft, from: ReviewOrigin, mayDecide: boolean)
   )
 
 /** What staff can do with the product that they review, and where they go from there. */
-export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFields: string[]) => {
+export const useReview = (opened: OpenedProduct, { changedFields, readLatest }: ProductEditor) => {
   const { id, name, upc = '', approvalStatus, from, fromScreenParams, searchText } = opened
   const origin = reviewOrigins[from]
   const { screen, name: listName, hasExceptions, isLeftByException, canDeleteIngredientImage } = origins[from]
@@ -71,11 +71,12 @@ export const useReview = (opened: OpenedProduct, draft: ProductDraft, changedFie
   const save = once(async () => {
     if (!(await mayWrite())) return
     logSave({ upc, changedFields, source: from })
+    const latest = readLatest()
     const isSaved = await send({
       endpoint: endpointByRole(profile, 'product/update', 'admin', 'promoteddataentry', 'dataentry'),
-      form: () => reviewForm(draft, from, mayDecide),
+      form: async () => reviewForm(await latest, from, mayDecide),
     })
-    if (isSaved) tellList(savedUpdate(opened, draft))
+    if (isSaved) tellList(savedUpdate(opened, await latest))
   })
 
   const doubt = once(async () => {

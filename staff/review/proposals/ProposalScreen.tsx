@@ -49,16 +49,12 @@ function ProposalEditor({ product, source }: Props) {
   const offered = source.isReport
     ? { images: excludeEmptyImages(images), ingredientImages: excludeEmptyImages(ingredientImages) }
     : { images, ingredientImages }
-  const { draft, change, field, changedFields } = useProductDraft(product, {
+  const editor = useProductDraft(product, {
     approvalStatus: source.approvalStatus,
     offered,
   })
-  const { isBusy, mayCurate, mayJudge, approve, reject, doubt, dialog } = useProposal(
-    source,
-    product,
-    draft,
-    changedFields,
-  )
+  const { draft, change, field } = editor
+  const { isBusy, mayCurate, mayJudge, approve, reject, doubt, dialog } = useProposal(source, product, editor)
 
   return (
     <EditorScreen

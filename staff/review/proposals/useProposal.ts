@@ -6,7 +6,7 @@ import { finalVerdicts } from '#/app/statuses'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { mayWrite } from '#/staff/kit/editor/ingredientsSync'
-import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import type { ProductDraft, ProductEditor } from '#/staff/kit/editor/productDraft'
 import { productForm } from '#/staff/kit/editor/productForm'
 import { useSaveLog } from '#/staff/kit/editor/saveLog'
 import { useDecisions } from '#/staff/kit/editor/useDecisions'
@@ -57,8 +57,7 @@ export const proposalForm = (
 export const useProposal = (
   source: ProposalSource,
   opened: EmployeeProduct,
-  draft: ProductDraft,
-  changedFields: string[],
+  { draft, changedFields, readLatest }: ProductEditor,
 ) => {
   const { id, name, upc = '' } = opened
   const { isForDataEntry } = source
@@ -84,9 +83,11 @@ export const useProposal = (
   const approve = once(async () => {
     const hasPhoto = draft.isSwapImages || draft.offered?.largeImage.selectedId
     if (!(await mayWrite()) || !(hasPhoto || (await confirmNoPhoto()))) return
+    // The verdict that a colleague has given in the meantime must not go out as this person's.
+    const mayJudge = rights.mayJudge && isJudged(draft)
     const isSaved = await settle({
       endpoint: source.saveEndpoint(profile),
-      form: () => proposalForm(draft, source, rights),
+      form: async () => proposalForm(await readLatest(), source, { ...rights, mayJudge }),
     })
     if (isSaved && isForDataEntry) logSave({ upc, changedFields, source: source.from })
   })

@@ -1,0 +1,42 @@
+import { readFile } from 'node:fs/promises'
+import type { Page } from '@playwright/test'
+import { button, expect, expectAlert, field, openMenu, openSignedIn, press, test } from './journey'
+import { readProduct, saveElsewhere } from './productEditor'
+
+const approve = async (page: Page) => {
+  await press(page, 'Approve')
+  await expectAlert(page, 'Approve anyway?', 'Approve')
+}
+const save = (page: Page) => press(page, 'Save')
+
+/** Every editor of a product, with one that it is opened for. */
+const editors = [
+  ['Products', 'Priority Items for Approval', 'Chocolate Pea Drink', '400040', save],
+  ['Products', 'Edit Items', 'Baking Paper', '402014', save],
+  ['Products', 'D. E. Edits', 'Garlic Herb Butter', '400028', save],
+  ['Marketing', 'Amazon Sellable Products', 'Garlic Herb Butter', '400028', save],
+  ['Products', 'Image Proposals', 'Kefir', '400012', approve],
+  ['Products', 'Reported Issues', 'Chocolate Pea Drink', '400040', approve],
+] as const
+
+for (const [panel, list, product, id, saveHere] of editors)
+  test(`${list}: what a colleague saves while a product is open stays, and so does one’s own change`, async ({
+    page,
+    backend,
+  }) => {
+    await openSignedIn(page, backend, 'lead@work.example')
+    await openMenu(page, 'Admin Panel', panel, list)
+    await press(page, new RegExp(`^${product}`))
+    await field(page, 'name').fill('New Name')
+
+    const ingredientImage = new Blob([await readFile('assets/readme.png')], { type: 'image/png' })
+    const verdict = { ingredients: 'Mustard', approvalStatus: 'not_approved' }
+    await saveElsewhere(backend, { id, ...verdict, ingredientImage })
+    await saveHere(page)
+    await expect(button(page, 'Back to Admin Panel')).toBeVisible()
+    expect(await readProduct(backend, id)).toMatchObject({
+      name: 'New Name',
+      ...verdict,
+      ingredientImage: expect.stringMatching(/^http/),
+    })
+  })
