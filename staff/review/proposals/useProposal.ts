@@ -13,6 +13,7 @@ import { useDecisions } from '#/staff/kit/editor/useDecisions'
 import { useMenuLink } from '#/staff/kit/editor/useMenuLink'
 import { useNextProduct } from '#/staff/kit/editor/useNextProduct'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { type Failure, tellError } from '#/staff/kit/failures'
 import type { Write } from '#/staff/kit/sendWrite'
 import type { ProposalSource } from './sources'
 
@@ -72,10 +73,18 @@ export const useProposal = (
 
   const rights = rightsOf(profile, source, opened)
 
+  /** Where a colleague was faster, nothing is left to do but to go on. */
+  const tell = (failure: Failure) => {
+    const isRefused = failure.answer && !(failure.answer instanceof Error)
+    const goOn = next.alertButton('Go to Next Item', { params: source.params })
+    const isOffered = isRefused && goOn && navigation.isFocused()
+    tellError(failure, isOffered ? [{ text: 'OK', style: 'cancel' }, goOn] : undefined)
+  }
+
   const settle = async (decision: Write) => {
     // A colleague may have decided already, or the answer was lost.
     const onFailure = () => dispatch(source.request({ isRefreshing: true }))
-    const isSettled = await send({ ...decision, onFailure })
+    const isSettled = await send({ tell, ...decision, onFailure })
     if (isSettled) dispatch(source.drop(id))
     return isSettled
   }
