@@ -50,6 +50,14 @@ export const readFlag = (form: FormData, name: string) => {
   return text === undefined ? undefined : text === 'true'
 }
 
+/** Shoppers can follow only the address of a web page. An empty text removes the link. */
+export const readLink = (form: FormData, name: string) => {
+  const link = readText(form, name)?.trim()
+  const isAddress = !link || (/^https?:\/\//i.test(link) && URL.canParse(link))
+  refuseIf(!isAddress, 'The link is no web address')
+  return link
+}
+
 /** Texts between commas, such as ids: "12, 7". */
 export const readParts = (form: FormData, name: string) =>
   readText(form, name)

@@ -225,6 +225,18 @@ test('an offer shows to shoppers while it is enabled, and is gone when it is del
   expect(namesOf(await read())).toEqual(before)
 })
 
+test.each([
+  ['promotion/create', 'link', ['name', 'Quillfeather']],
+  ['brand/spotlight/update', 'buttonUrl', ['brandId', '139101']],
+  ['product/update', 'sellableLink', ['id', '400001']],
+] as const)('%s refuses a link that no shopper can follow', async (path, name, other) => {
+  const { sendForm } = await setUp('admin@work.example')
+  const save = (link: string) => sendForm(`/admin/${path}`, [[...other], [name, link]])
+  for (const link of ['www.shop.example', 'https:shop.example', 'https://', 'mailto:shop@home.example'])
+    expect(await save(link)).toMatchObject({ error: 'The link is no web address' })
+  expect(await save(' https://shop.example ')).toMatchObject(done)
+})
+
 test('an enabled poll replaces that of the home, and its answers keep their votes when it changes', async () => {
   const { call, shopper, readShopper } = await setUp('admin@work.example')
   const write = (path: string, poll: object) => call('POST', `/admin/poll/${path}`, poll)
@@ -327,9 +339,6 @@ test('a product is in the shop while it is sellable and listed, where the curato
   const save = (...fields: Fields) =>
     sendForm('/promoteddataentry/product/update', [['id', '400001'], ...fields, ['offset', '0']])
   const link: [string, string] = ['sellableLink', 'https://shop.example/yogurt']
-  expect(await save(['isSellable', 'true'], ['sellableLink', 'shop'])).toMatchObject({
-    error: 'The link is no web address',
-  })
   await save(['isSellable', 'true'], ['isPrioritySellable', 'true'], link)
   expect(await call('GET', '/employee/product/id/400001')).toMatchObject({
     product: { isSellable: true, isPrioritySellable: true, sellableLink: link[1] },

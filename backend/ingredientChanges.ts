@@ -131,16 +131,15 @@ export const saveIngredients = (records: Records, changes: EntryChange[]) => {
   records.ingredients.sort((one, other) => one.name.localeCompare(other.name))
 }
 
-/** Deletes what an ingredient says for one category, which then follows the general verdict. */
+/**
+ * Deletes what an ingredient says for one category, which then follows the general verdict. Somebody else may have done
+ * so already.
+ */
 export const removeCategory = (records: Records, ingredientId: unknown, categoryId: unknown) => {
   const ingredient = demandById(records.ingredients, ingredientId, 'Ingredient not found')
-  const others = ingredient.verdicts.filter(entry => !isGeneral(entry))
-  const deleted = demand(
-    others.find(entry => entry.categoryId === categoryId),
-    'Category not found',
-  )
+  const others = ingredient.verdicts.filter(entry => !isGeneral(entry) && entry.categoryId !== categoryId)
   records.changedIngredients.push(ingredient)
-  ingredient.verdicts = [generalVerdict(ingredient), ...others.filter(entry => entry !== deleted)]
+  ingredient.verdicts = [generalVerdict(ingredient), ...others]
 }
 
 /** Judges products with changed ingredients again, except where staff have decided themselves. */

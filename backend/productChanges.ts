@@ -1,5 +1,5 @@
 import { TovinStatusReview, UserRoles } from '#/app/statuses'
-import { demand, readFlag, readText, update } from './changes'
+import { demand, readFlag, readLink, readText, update } from './changes'
 import { createBlankBrand } from './records/brands'
 import type { Records } from './records/createRecords'
 import type { Photo, Product, User } from './records/types'
@@ -122,12 +122,6 @@ const putInGuides = ({ storeGuides }: Records, product: Product, guideIds?: stri
 
 const findOrAddBrand = (records: Records, name: string) =>
   records.brands.find(brand => brand.name.toLowerCase() === name.toLowerCase()) ?? addBrand(records, name)
-
-const readLink = (form: FormData, name: string) => {
-  const link = readText(form, name)?.trim()
-  const isAddress = !link || (/^https?:/i.test(link) && URL.canParse(link))
-  return demand(isAddress || undefined, 'The link is no web address') && link
-}
 
 /** Whether the online retailer and the maker's own shop offer the product, and where. */
 const readShops = (form: FormData) => ({

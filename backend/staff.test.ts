@@ -82,8 +82,9 @@ describe('ingredients', () => {
       ingredientCategoryInfoList: [expect.objectContaining({ ...entry, usePatriallyInTaAlgorithm })],
     })
     const path = `promoteddataentry/ingredient/category/delete?ingredientId=${dates.id}&categoryId=100107`
-    expect(await staff.call('DELETE', `/${path}`)).toMatchObject(done)
-    expect(await staff.call('DELETE', `/${path}`)).toMatchObject(refused)
+    // A colleague may have deleted it before.
+    for (let time = 1; time <= 2; time += 1)
+      expect(await staff.call('DELETE', `/${path}`)).toMatchObject(done)
     expect(await find('Dates')).toEqual(saved)
 
     // A product that holds the new one, and that nobody has decided on.
@@ -129,7 +130,7 @@ test('a new allergen warns the shopper who has it, until it is deleted', async (
   expect(await isWarned()).toBe(true)
   const remove = () => staff.call('DELETE', `/promoteddataentry/allergen/delete/${added.id}`)
   expect(await remove()).toMatchObject(done)
-  expect(await remove()).toMatchObject(refused)
+  expect(await remove()).toMatchObject(done)
   expect(await isWarned()).toBe(false)
   // The shopper can still save the others.
   const { allergens } = await shopper.get('profile/personalAllergens')

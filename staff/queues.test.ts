@@ -1,8 +1,10 @@
+import { AccessibilityInfo } from 'react-native'
 import { type Endpoint, endpointSchema } from '#/app/api/endpointSchema'
-import type { Id } from '#/app/ids'
+import { LOGOUT } from '#/app/store/actionTypes'
 import type { Action } from '#/app/store/buildAction'
 import { nextPageRequest, type PagedState } from '#/app/store/pagedList'
 import type { PageRequest } from '#/app/store/pagedSteps'
+import { createVisitor } from '#/backend/visitor'
 import type { RootState } from '#/shell/rootReducer'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
 import { startApp, until } from '#/tests/realApp'
@@ -214,8 +216,8 @@ test('a queue that is worked through while it loads brings every product once, a
   const path = '/admin/listPendingReviewProducts*'
   const seen = new Set<unknown>()
   const load = (request: PageRequest) => app.send(pendingReviewProductsActions.request(request))
-  const approve = async (ids: Id[]) => {
-    app.store.dispatch(updateProductsApprovalStatusActions.request(ids, 'approved'))
+  const approve = async (products: EmployeeProduct[]) => {
+    app.store.dispatch(updateProductsApprovalStatusActions.request(products, 'approved'))
     await until(() => !app.select(state => state.updateProductsApprovalStatus.isLoading))
   }
 
@@ -227,11 +229,11 @@ test('a queue that is worked through while it loads brings every product once, a
     await load(next)
     expect(new Set(app.ids()).size).toBe(app.ids().length)
     for (const id of app.ids()) seen.add(id)
-    await approve(app.ids().slice(0, 3))
+    await approve(app.queue().products.slice(0, 3))
   }
   expect([seen.size, total > 24]).toEqual([total, true])
 
-  await approve(app.ids())
+  await approve(app.queue().products)
   await load(firstPage)
   expect(app.queue()).toMatchObject({ products: [], total: 0, errorCounter: 0 })
 })
@@ -506,8 +508,9 @@ test('products stay selected only as long as they are listed, and the choosing e
   dispatch(updatePendingReviewExistingList({ product: { id: 1, approvalStatus: 'approved' } }))
   expect(amount()).toBe(2)
 
+  await app.fault({ path: '/employee/product/id/2', json: { status: 'success', product: { id: 2 } } })
   await app.fault({ path: '/admin/updateProductsApprovalStatus', json: { status: 'success' } })
-  dispatch(updateProductsApprovalStatusActions.request([2], 'approved'))
+  dispatch(updateProductsApprovalStatusActions.request([{ id: 2 }], 'approved'))
   await until(() => amount() === 1)
   dispatch(pendingReviewProductsActions.success(firstProducts))
   expect(queue()).toMatchObject({ selectedAmount: 0, isMultiSelectActive: true })
@@ -516,12 +519,64 @@ test('products stay selected only as long as they are listed, and the choosing e
   expect(queue()).toMatchObject({ selectedAmount: 0, isMultiSelectActive: false })
 })
 
-test('nothing is sent for an empty choice of products', async () => {
-  const app = await start('pendingReviewProducts')
-  app.store.dispatch(updateProductsApprovalStatusActions.request([], 'approved'))
+describe('a verdict on many products at once', () => {
+  const startVerdict = async () => {
+    const toast = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear()
+    const app = await start('pendingReviewProducts')
+    await app.send(pendingReviewProductsActions.request(firstPage))
+    const products = app.queue().products.slice(0, 3)
+    return {
+      ...app,
+      products,
+      approve: (chosen = products) =>
+        app.store.dispatch(updateProductsApprovalStatusActions.request(chosen, 'approved')),
+      isDeciding: () => app.select(state => state.updateProductsApprovalStatus.isLoading),
+      sent: async () => (await app.requests('/admin/updateProductsApprovalStatus')).map(({ json }) => json),
+      toasts: () => toast.mock.calls.flat(),
+    }
+  }
 
-  expect(app.select(state => state.updateProductsApprovalStatus.isLoading)).toBe(false)
-  expect(await app.requests('/admin/updateProductsApprovalStatus')).toEqual([])
+  test.each([
+    [1, 'You’ve changed status of 2 products to "approved".'],
+    [3, 'Nothing was changed: somebody else has already decided.'],
+  ])('leaves out what a colleague has decided on since: %s of 3', async (amount, text) => {
+    const app = await startVerdict()
+    const ids = app.products.map(({ id }) => id)
+    const colleague = createVisitor(app.backend)
+    await colleague.signIn('promoted@work.example')
+    const verdict = { products: ids.slice(0, amount), approvalStatus: 'not_approved' }
+    await colleague.call('POST', '/promoteddataentry/updateProductsApprovalStatus', verdict)
+    const { total } = app.queue()
+
+    app.approve()
+    await until(() => !app.isDeciding())
+    const left = ids.slice(amount)
+    expect(await app.sent()).toEqual(left.length ? [{ products: left, approvalStatus: 'approved' }] : [])
+    expect(app.toasts()).toEqual([text])
+    // The list was out of date, and is loaded again.
+    await until(() => app.queue().total === total - 3)
+    expect(app.ids().filter(id => ids.includes(id))).toEqual([])
+  })
+
+  test('is not sent without products, nor if they can’t be read or people sign out meanwhile', async () => {
+    const app = await startVerdict()
+    const path = '/employee/product/id/*'
+    app.approve([])
+    expect(app.isDeciding()).toBe(false)
+
+    await app.fault({ path, drop: true })
+    app.approve()
+    expect(app.isDeciding()).toBe(true)
+    await until(() => !app.isDeciding())
+
+    await app.fault({ path, times: 3, held: true })
+    app.approve()
+    await until(async () => (await app.requests(`/employee/product/id/${app.products[2]?.id}`)).length === 2)
+    app.store.dispatch({ type: LOGOUT })
+    await app.release()
+    await new Promise(resolve => setTimeout(resolve, 50))
+    expect([await app.sent(), app.toasts()]).toEqual([[], []])
+  })
 })
 
 test('photos that shoppers sent stand ready to choose from, and only products not judged yet count as pending', async () => {

@@ -116,4 +116,15 @@ test('a new allergen warns the shopper who has it, and a deleted one is gone', a
   await expectAlert(colleague, 'All unsaved progress will be lost.', 'Leave')
   await expect(button(colleague, 'Allergens')).toBeVisible()
   await colleague.close()
+
+  // Whoever still has it on the list has to get rid of it before the next sync.
+  await card(page, 'Syrups').click()
+  await field(page, 'Description').fill('Sticky.')
+  await sync()
+  await expectAlert(page, 'Allergen not found')
+  await press(page, 'Delete Syrups')
+  await press(page.getByRole('alertdialog'), 'Delete')
+  await expectAlert(page, 'Allergen deleted successfully!')
+  await sync()
+  await expectAlert(page, '{"created":[],"updated":[]}')
 })

@@ -14,6 +14,10 @@ import {
   test,
 } from './journey'
 
+/** Without "https://", shoppers' phones can't open it. */
+const INCOMPLETE = 'www.shop.example'
+const REFUSAL = '["The link is no web address"]'
+
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true })
 
 /** Refreshes the home, as shoppers do to see what is new. */
@@ -44,15 +48,16 @@ test('an offer is added, put first, changed and deleted, and the home shows it s
 
   await press(page, 'Add')
   await toggle(page, 'Promo code needed').click()
-  const typed = await fillAll(page, { 'Promo name': 'Quillberry', 'Promo code': 'JAM10' })
+  const texts = { 'Promo name': 'Quillberry', 'Promo code': 'JAM10' }
+  await fillAll(page, { ...texts, URL: INCOMPLETE })
   await expect(button(page, 'Add')).toBeDisabled()
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Add Logo')])
   await chooser.setFiles('assets/readme.png')
   await expect(button(page, 'Change Logo')).toBeVisible()
 
-  await backend.fault({ path: create, json: { error: 'taken', messages: ['This name is taken'] } })
   await press(page, 'Add')
-  await expectAlert(page, '["This name is taken"]')
+  await expectAlert(page, REFUSAL)
+  const typed = await fillAll(page, texts)
   await backend.fault({ path: create, drop: true })
   await press(page, 'Add')
   await expectAlert(page, 'Error')
@@ -107,10 +112,11 @@ test('the deal of the day changes, and a product comes to the front of the shop'
   await expect(button(page, 'Try again')).toBeVisible()
   await expect(button(page, 'Update')).toBeDisabled()
   await press(page, 'Try again')
-  const typed = await fillAll(page, { 'Promo detail': 'Half price today' })
-  await backend.fault({ path: save, json: { error: 'Locked' } })
+  const texts = { 'Promo detail': 'Half price today' }
+  await fillAll(page, { ...texts, 'Button URL': INCOMPLETE })
   await press(page, 'Update')
-  await expectAlert(page, 'Error{"error":"Locked"}')
+  await expectAlert(page, REFUSAL)
+  const typed = await fillAll(page, texts)
   await press(page, 'Update')
   await expect(page.getByText('Spotlight brand has been updated')).toBeVisible()
   await expectSent(backend, save, typed)

@@ -60,11 +60,12 @@ export const allergenEditRoutes = (api: ApiRoutes, state: State) => {
       }),
     )
 
+    /** Also succeeds if somebody else has deleted it already. */
     api.delete(
       `/${role}/allergen/delete/:id`,
       change(context => {
         const { records } = state
-        const { id } = demandById(records.allergens, context.req.param('id'), 'Allergen not found')
+        const id = context.req.param('id')
         records.allergens = records.allergens.filter(allergen => allergen.id !== id)
         for (const user of records.users) user.allergenIds = user.allergenIds.filter(known => known !== id)
       }),

@@ -1,6 +1,15 @@
 import type { Context } from 'hono'
 import { arrange } from '#/backend/arrange'
-import { change, demandById, readFlag, readName, readPicture, readText, update } from '#/backend/changes'
+import {
+  change,
+  demandById,
+  readFlag,
+  readLink,
+  readName,
+  readPicture,
+  readText,
+  update,
+} from '#/backend/changes'
 import { describePromotion } from '#/backend/descriptions'
 import { createPromotion } from '#/backend/records/marketing'
 import type { Promotion } from '#/backend/records/types'
@@ -34,7 +43,7 @@ export const promotionRoutes = (api: ApiRoutes, state: State) => {
         description: readText(form, 'description'),
         picture: readPicture(records, form, 'image'),
         background: readPicture(records, form, 'backgroundImage'),
-        link: readText(form, 'link'),
+        link: readLink(form, 'link'),
         promoCode: readText(form, 'promoCode'),
         buttonText: readText(form, 'buttonText'),
         isPromoNeeded: readFlag(form, 'isPromoNeeded'),

@@ -46,7 +46,8 @@ test('what was decided leaves the list, a refusal loads it again, and the count 
   const { total } = app.list()
   const [first = 0, second = 0, third = 0, fourth = 0] = app.ids()
   const decide = async (ids: (string | number)[], decision: 'approve' | 'delete' | 'skip') => {
-    app.store.dispatch(bulkDecisionActions.request(ids, decision))
+    const requests = ids.map(id => ({ id }))
+    app.store.dispatch(bulkDecisionActions.request(requests, decision))
     await until(() => !app.select(state => state.productRequestsSubmission.isLoading))
   }
 

@@ -18,6 +18,8 @@ interface Settings<Decision> {
   family: NetworkActionSet
   /** Loads the list that the products are chosen from. */
   list: NetworkActionSet
+  /** Asks whether a listed product still waits for the decision. For lists where the server doesn't check that itself. */
+  isStillDue?: (listed: EmployeeProduct) => Promise<boolean>
   endpointOf: (decision: Decision, profile: RoleFlags) => Endpoint
   /** What is sent besides the ids. */
   fieldsOf?: (decision: Decision) => object
@@ -25,18 +27,27 @@ interface Settings<Decision> {
   successOf: (decision: Decision, amount: number) => string
 }
 
+const NOTHING_DUE = 'Nothing was changed: somebody else has already decided.'
+
 const initialState = { isLoading: false, error: {} as unknown }
 
-/** A decision on many products at once, which the server carries out for all of them or for none. */
+/**
+ * A decision on many products at once, which the server carries out for all of them or for none. What is no longer due
+ * is left out before.
+ */
 export const createBulkDecision = <Decision>({
   family,
   list,
+  isStillDue = async () => true,
   endpointOf,
   fieldsOf,
   successOf,
 }: Settings<Decision>) => {
   const actions = {
-    request: actionCreator(family.REQUEST, (products: Id[], decision: Decision) => ({ products, decision })),
+    request: actionCreator(family.REQUEST, (products: EmployeeProduct[], decision: Decision) => ({
+      products,
+      decision,
+    })),
     success: actionCreator(family.SUCCESS, (products: Id[]) => ({ products })),
     failure: actionCreator(family.FAILURE, (error: unknown) => error),
   }
@@ -50,21 +61,30 @@ export const createBulkDecision = <Decision>({
       .addCase(actions.failure, (_state, { payload }) => ({ isLoading: false, error: payload })),
   )
 
-  function* carryOut({ payload }: Action<{ products: Id[]; decision: Decision }>): Generator {
+  function* send(products: Id[], decision: Decision) {
+    const endpoint = endpointOf(decision, yield* select(state => state.profile))
+    const json = { products, ...fieldsOf?.(decision) }
+    yield* call(() => askServer(endpoint, { json }))
+    yield* put(decisionsTaken(products.length))
+  }
+
+  function* carryOut({ payload }: Action<{ products: EmployeeProduct[]; decision: Decision }>): Generator {
     const { products, decision } = payload
     if (products.length === 0) return
+    const reload = buildAction(list.REQUEST, { isRefreshing: true })
     try {
-      const endpoint = endpointOf(decision, yield* select(state => state.profile))
-      const json = { products, ...fieldsOf?.(decision) }
-      yield* call(() => askServer(endpoint, { json }))
-      yield* put(decisionsTaken(products.length))
-      yield* put(actions.success(products))
-      showToast(successOf(decision, products.length))
+      // All at once: people tick them one by one, so they are few.
+      const areDue = yield* call(() => Promise.all(products.map(isStillDue)))
+      const due = products.filter((_product, place) => areDue[place]).map(({ id }) => id)
+      if (due.length > 0) yield* send(due, decision)
+      yield* put(actions.success(due))
+      showToast(due.length > 0 ? successOf(decision, due.length) : NOTHING_DUE)
+      if (due.length < products.length) yield* put(reload)
     } catch (error) {
       yield* put(actions.failure(error))
       tellTrouble({ answer: error as Failure['answer'], isRejected: true })
       // A colleague may have decided on one of them, and the server would refuse each further try.
-      yield* put(buildAction(list.REQUEST, { isRefreshing: true }))
+      yield* put(reload)
     }
   }
 
@@ -81,11 +101,11 @@ interface Question {
 /** Asks staff whether they mean it, and then decides on the products that they have selected. */
 export const useSelectedProducts = <Decision>(
   products: EmployeeProduct[],
-  request: (products: Id[], decision: Decision) => Action,
+  request: (products: EmployeeProduct[], decision: Decision) => Action,
   toggleMultiSelect: (enabled: boolean) => Action,
 ) => {
   const dispatch = useAppDispatch()
-  const ids = products.filter(({ isSelected }) => isSelected).map(({ id }) => id)
+  const selected = products.filter(({ isSelected }) => isSelected)
 
   const decide = (decision: Decision, { title, message, action }: Question) =>
     showAlert(title, message, [
@@ -93,11 +113,11 @@ export const useSelectedProducts = <Decision>(
       {
         text: action,
         onPress: () => {
-          dispatch(request(ids, decision))
+          dispatch(request(selected, decision))
           dispatch(toggleMultiSelect(false))
         },
       },
     ])
 
-  return { amount: ids.length, decide }
+  return { amount: selected.length, decide }
 }
