@@ -185,6 +185,10 @@ test('what people have typed outlives a slip, and a photo that lacks the text', 
     await press(page, `Photo of ${kind}`)
     await field(page, 'enter ingredients').fill(text)
   }
+  const openLibrary = async (name: string) => {
+    const [library] = await Promise.all([page.waitForEvent('filechooser'), press(page, name)])
+    return library
+  }
   await openSignedIn(page, backend, 'dataentry@work.example')
   await openMenu(page, 'Data Entry', 'Edit Items')
   await press(page, wraps)
@@ -192,6 +196,8 @@ test('what people have typed outlives a slip, and a photo that lacks the text', 
   await press(page, wraps)
 
   await type('Contains (Allergens)', 'Wheat')
+  await page.goBack()
+  await page.keyboard.press('Escape')
   await read({ ingredients: 'Corn', containsClause: 'Contains clause not found' })
   await press(page, 'Scan ingredients')
   await expect(page.getByText('Contains clause not found')).toBeVisible()
@@ -209,21 +215,27 @@ test('what people have typed outlives a slip, and a photo that lacks the text', 
   await openTab(page, 'My profile')
   await press(page, 'Skip')
   await expectAlert(page, 'All unsaved progress will be lost.', 'Cancel')
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    press(page, 'Change Ingredients Photo'),
-  ])
-  await chooser.setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from('') })
+  // Some browsers don't tell that their file window was closed.
+  await openLibrary('Change Ingredients Photo')
+  await page.mouse.click(196, 400)
+  const unreadable = { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from('') }
+  await (await openLibrary('Change Ingredients Photo')).setFiles(unreadable)
   await expect(page.getByText('The photo could not be read')).toBeVisible()
+  await press(page, 'Previous photo')
+  await (await openLibrary('Change Primary Photo')).setFiles('assets/readme.png')
   await press(page, 'Save')
-  await expect(button(page, 'View Edit Items List')).toBeVisible()
+  await press(page, 'View Edit Items List')
+  await page.goBack()
+  await expect(button(page, /^Edit Items/)).toBeVisible()
   const form = (await backend.requests(SAVE))[0]?.form ?? []
   expect(Object.fromEntries(form)).toMatchObject({
     ingredients: 'Corn',
     containsClause: 'Wheat',
     activeIngredients: 'Zinc',
   })
-  expect(form.map(([name]) => name)).not.toContain('ingredientImage')
+  const sent = form.map(([name]) => name)
+  expect(sent).toContain('image')
+  expect(sent).not.toContain('ingredientImage')
 })
 
 test('whoever goes on from product to product meets the whole list, though a page fails on the way', async ({

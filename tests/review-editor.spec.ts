@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { obfuscateId } from '#/app/sharedLinkId'
-import { button, expect, expectSent, field, openMenu, openSignedIn, press, test } from './journey'
+import { button, expect, expectSent, field, openMenu, openSignedIn, openTab, press, test } from './journey'
 import { decide, fillProduct, readProduct, saveBeforeFailedReads, saveElsewhere } from './productEditor'
 
 const LEAD = 'lead@work.example'
@@ -27,6 +27,9 @@ test('everything about a product can be corrected, and a second save loses nothi
   await chooser.setFiles('assets/readme.png')
   await expect(page.locator('img[src^="blob:"]').first()).toBeVisible()
   await press(page, 'Crop photo')
+  await page.getByRole('dialog', { name: 'Crop photo' }).waitFor()
+  await page.goBack()
+  await press(page, 'Crop photo')
   await press(page.getByRole('dialog', { name: 'Crop photo' }), 'Done')
   await press(page, 'Next photo')
   await press(page, 'Scan ingredients')
@@ -35,6 +38,11 @@ test('everything about a product can be corrected, and a second save loses nothi
 
   await decide(page, 'Almost Tovin Approved')
   const typed = await fillProduct(page, { name: 'Mountain Yogurt' })
+  await openTab(page, 'Home')
+  await page.goBack()
+  await press(page, /^Brand,/)
+  await field(page, 'search').waitFor()
+  await page.goBack()
   await press(page, /^Brand,/)
   await field(page, 'search').fill('oven')
   await press(page, 'Ovenlore')

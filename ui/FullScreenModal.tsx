@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { type ReactNode, type RefObject, useCallback } from 'react'
 import { Platform, StyleSheet } from 'react-native'
+import { useStepBack } from '#/app/navigation/useStepBack'
 import { Modal } from '#/app/platform/Modal'
 
 interface Focusable {
@@ -11,6 +12,8 @@ interface Focusable {
 interface Props {
   isVisible: boolean
   children: ReactNode
+  /** Called by the browser's Back button. Without it that does nothing, like Escape and Android's back key. */
+  onGoBack?: () => void
   onModalWillShow?: () => void
   onModalShow?: () => void
   /** The input that keeps the keyboard up once the modal shows. */
@@ -22,12 +25,14 @@ interface Props {
 export function FullScreenModal({
   isVisible,
   children,
+  onGoBack,
   onModalWillShow,
   onModalShow,
   inputRef,
   accessibilityLabel,
 }: Props) {
   useDelayedFocus(isVisible, inputRef)
+  useStepBack(isVisible, onGoBack)
 
   return (
     <Modal

@@ -1,9 +1,6 @@
 import { SaveFormat } from 'expo-image-manipulator'
-import {
-  type ImagePickerAsset,
-  launchImageLibraryAsync,
-  UIImagePickerPreferredAssetRepresentationMode,
-} from 'expo-image-picker'
+import { type ImagePickerAsset, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker'
+import { openLibrary } from './openLibrary'
 import { scalePhoto } from './scalePhoto'
 import { showToast } from './toast'
 
@@ -30,7 +27,7 @@ const refuse = () => {
  * that is no picture.
  */
 export const pickPhoto = async (maxWidth: number, maxHeight: number): Promise<PickedPhoto | null> => {
-  const { assets } = await launchImageLibraryAsync({
+  const { assets } = await openLibrary({
     mediaTypes: ['images'],
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   })

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
+import { useStepBack } from '#/app/navigation/useStepBack'
 import type { CameraHandle } from '#/app/platform/Camera'
 import { scalePhoto } from '#/app/platform/scalePhoto'
 import type { CategoryForSubmit } from '#/features/scan/categoriesForSubmitPhotos'
@@ -83,20 +83,6 @@ export const usePhotoSteps = () => {
     goOn: () => moveBy(1),
     setCategory: (category: CategoryForSubmit) => setSubmission(now => ({ ...now, category })),
   }
-}
-
-/** Going back, by the header or the browser's button, leads to the step before. A swipe closes the screen. */
-const useStepBack = (hasStepBefore: boolean, goBack: () => void) => {
-  const navigation = useNavigation()
-  const stepBack = useEffectEvent(goBack)
-  useEffect(() => {
-    if (!hasStepBefore) return
-    return navigation.addListener('beforeRemove', event => {
-      if (event.data.action.type !== 'GO_BACK') return
-      event.preventDefault()
-      stepBack()
-    })
-  }, [hasStepBefore, navigation])
 }
 
 export type PhotoSteps = ReturnType<typeof usePhotoSteps>

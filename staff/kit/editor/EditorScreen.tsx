@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react'
+import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Covered } from '#/app/platform/Covered'
@@ -10,6 +10,7 @@ import { FormScroll } from '#/ui/FormScroll'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Loader } from '#/ui/Loader'
 import { FormIsOpen } from './formIsOpen'
+import { CoverForm } from './usePickPhoto'
 
 interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | 'isLoading'> {
   /** Covers the form with a loader while a request is on its way. All that was typed stays. */
@@ -29,6 +30,8 @@ export function EditorScreen({ isBusy, dialog, over, hasList, children, ...heade
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const scroller = useRef<ScrollView>(null)
+  const [isPhotoDue, setIsPhotoDue] = useState(false)
+  const isCovered = isBusy || isPhotoDue
 
   // The next record in the same editor begins at its top once the dialog is closed.
   const isDone = dialog?.isVisible
@@ -38,19 +41,21 @@ export function EditorScreen({ isBusy, dialog, over, hasList, children, ...heade
 
   return (
     <BaseStyle shouldShowNoConnectionModal={false} style={styles.screen}>
-      <HeaderForm navigation={navigation} rightActionName="Save" isLoading={isBusy} {...header} />
-      <FormIsOpen value={!isBusy && !dialog?.isVisible}>
+      <HeaderForm navigation={navigation} rightActionName="Save" isLoading={isCovered} {...header} />
+      <FormIsOpen value={!isCovered && !dialog?.isVisible}>
         <View style={styles.body}>
-          <Covered isCovered={isBusy} style={styles.body}>
-            {hasList ? (
-              children
-            ) : (
-              <FormScroll ref={scroller} contentContainerStyle={{ paddingBottom: bottom + 24 }}>
-                {children}
-              </FormScroll>
-            )}
+          <Covered isCovered={isCovered} style={styles.body}>
+            <CoverForm value={setIsPhotoDue}>
+              {hasList ? (
+                children
+              ) : (
+                <FormScroll ref={scroller} contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+                  {children}
+                </FormScroll>
+              )}
+            </CoverForm>
           </Covered>
-          {isBusy && (
+          {isCovered && (
             <View style={styles.cover}>
               <Loader />
             </View>

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
+import { usePickPhoto } from '#/staff/kit/editor/usePickPhoto'
 import { Image } from '#/ui/Image'
-import { pickImage } from '#/ui/pickImage'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { useOnePress } from '#/ui/useOnePress'
 
 interface Props {
   /** Address of the picture, if there is one. */
@@ -21,17 +20,14 @@ interface Props {
 
 /** The picture of a record, which a press replaces by one of the photo library. */
 export function PictureField({ value, name, isWide = false, size = isWide ? 900 : 300, onChange }: Props) {
-  const once = useOnePress()
+  const pickPhoto = usePickPhoto()
   const shape = isWide ? styles.ground : styles.logo
 
-  const pick = async () => {
-    const picked = await pickImage(size, size)
-    if (picked) onChange(picked.uri, picked.fileName)
-  }
+  const pick = () => pickPhoto(({ uri, fileName }) => onChange(uri, fileName), size)
 
   return (
     <View style={styles.block}>
-      <Touchable onPress={once(pick)} style={styles.button}>
+      <Touchable onPress={pick} style={styles.button}>
         {value ? (
           <Image source={{ uri: value }} contentFit="cover" style={shape} />
         ) : (

@@ -32,7 +32,10 @@ interface ContentProps {
   onCancel: () => void
 }
 
-/** An ingredient text under the photo that it is read from. "Done" takes it over into the form. */
+/**
+ * An ingredient text under the photo that it is read from. "Done" takes it over into the form. Only that and the cross
+ * close it, so that nothing typed gets lost.
+ */
 export function IngredientsModal({ isVisible, ...content }: ContentProps & { isVisible: boolean }) {
   const input = useRef<TextInput>(null)
   return (

@@ -64,14 +64,15 @@ export function Picker<Item extends Identified>({
     leave(picks)
     clear()
   }
+  const cancel = leaveBy(onCancel)
 
   return (
-    <FullScreenModal isVisible={isVisible} inputRef={prompt ? undefined : field}>
+    <FullScreenModal isVisible={isVisible} onGoBack={cancel} inputRef={prompt ? undefined : field}>
       <StillOnceClosed isVisible={isVisible}>
         <View style={styles.screen}>
           <HeaderForm
             title={title}
-            onCancel={leaveBy(onCancel)}
+            onCancel={cancel}
             onSubmit={onAdd && leaveBy(onAdd)}
             rightActionName="Add"
           />

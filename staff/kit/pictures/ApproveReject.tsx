@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors, Fonts, Metrics } from '#/app/theme'
+import { FormIsOpen } from '#/staff/kit/editor/formIsOpen'
 import { Button } from '#/ui/Button'
 import { getDefaultShadow } from '#/ui/shadow'
 
@@ -16,6 +17,7 @@ interface Props {
 /** The bar at the foot of a screen that ends with a decision. It lies over the end of what scrolls. */
 export function ApproveReject({ isLoading, reject, approve, children }: Props) {
   const { bottom } = useSafeAreaInsets()
+  const isLocked = !useContext(FormIsOpen) || isLoading
   const hasIconsOnly = Boolean(children)
   const buttonStyle = hasIconsOnly ? styles.icon : styles.wide
   const textStyle = hasIconsOnly ? styles.hidden : styles.label
@@ -30,7 +32,7 @@ export function ApproveReject({ isLoading, reject, approve, children }: Props) {
     >
       <Button
         outline
-        disabled={isLoading}
+        disabled={isLocked}
         image={require('#/app/Images/CustomersPhotos/trash-black.png')}
         aria-label="Delete"
         onPress={reject}
@@ -41,7 +43,7 @@ export function ApproveReject({ isLoading, reject, approve, children }: Props) {
       </Button>
       {children}
       <Button
-        disabled={isLoading}
+        disabled={isLocked}
         image={require('#/app/Images/CustomersPhotos/check-circle-white.png')}
         aria-label="Approve"
         onPress={approve}

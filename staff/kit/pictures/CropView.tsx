@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useStepBack } from '#/app/navigation/useStepBack'
 import { cutPhoto, type OpenPhoto } from '#/app/platform/cutPhoto'
 import { Modal } from '#/app/platform/Modal'
 import { Colors, Fonts } from '#/app/theme'
@@ -37,6 +38,7 @@ export function CropView({ photo, onEnd }: Props) {
   const moved = useRef({ frame, position: untouched })
 
   const close = () => setIsVisible(false)
+  useStepBack(isVisible, isCutting ? undefined : close)
   const take = async () => {
     setIsCutting(true)
     try {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import { usePickPhoto } from '#/staff/kit/editor/usePickPhoto'
 import { photoOfIngredients } from '#/staff/kit/ingredients/IngredientTexts'
 import {
   type IngredientRecognition,
@@ -9,8 +10,6 @@ import {
 } from '#/staff/kit/ingredients/recognition'
 import { ScannedIngredients } from '#/staff/kit/ingredients/ScannedIngredients'
 import { EXTERNAL_IMAGE, getImagesWithExistingOnes } from '#/staff/kit/photos'
-import { pickImage } from '#/ui/pickImage'
-import { useOnePress } from '#/ui/useOnePress'
 import { ImageSwap } from './ImageSwap'
 import { ImageViewer } from './ImageViewer'
 
@@ -25,7 +24,7 @@ interface Props {
 
 /** The photos that shoppers have sent of a product, to choose its two from and to read the ingredient texts from. */
 export function OfferedPhotos({ product, draft, change, canAdd = false }: Props) {
-  const once = useOnePress()
+  const pickPhoto = usePickPhoto()
   const [recognised, setRecognised] = useState<IngredientRecognition>()
   const { offered, isSwapImages } = draft
   if (!offered) return null
@@ -33,13 +32,12 @@ export function OfferedPhotos({ product, draft, change, canAdd = false }: Props)
   const viewerOf = (name: 'largeImage' | 'ingredientImage', title: string) => {
     const choice = offered[name]
     const { images } = choice
-    const add = once(async () => {
-      const picked = await pickImage()
-      if (!picked) return
-      const id = `${EXTERNAL_IMAGE}_${images.length}`
-      const all = getImagesWithExistingOnes(images, picked.uri, id)
-      change({ [name]: picked.uri, offered: { ...offered, [name]: { ...choice, images: all } } })
-    })
+    const add = () =>
+      pickPhoto(({ uri }) => {
+        const id = `${EXTERNAL_IMAGE}_${images.length}`
+        const all = getImagesWithExistingOnes(images, uri, id)
+        change({ [name]: uri, offered: { ...offered, [name]: { ...choice, images: all } } })
+      })
     return (
       <ImageViewer
         title={canAdd ? `Add ${title}` : title}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import { usePickPhoto } from '#/staff/kit/editor/usePickPhoto'
 import { AIRecognition } from '#/staff/kit/ingredients/AIRecognition'
 import {
   type IngredientRecognition,
@@ -9,10 +10,8 @@ import {
   textsToTake,
 } from '#/staff/kit/ingredients/recognition'
 import { ScannedIngredients } from '#/staff/kit/ingredients/ScannedIngredients'
-import { pickImage } from '#/ui/pickImage'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
-import { useOnePress } from '#/ui/useOnePress'
 import { DeletePhoto } from './DeletePhoto'
 import { ImageRotator } from './ImageRotator'
 import { ImageSwap } from './ImageSwap'
@@ -31,7 +30,7 @@ interface Props {
 
 /** The two photos of a product, to look at, replace, cut and swap, and to read the ingredient texts from. */
 export function ReviewImages({ product, draft, change, deletable, isRequest = false }: Props) {
-  const once = useOnePress()
+  const pickPhoto = usePickPhoto()
   const [recognised, setRecognised] = useState<IngredientRecognition>()
   const canSwap = draft.largeImage !== '' && draft.ingredientImage !== ''
   const ingredientsPage = canSwap && draft.isSwapImages ? 'largeImage' : 'ingredientImage'
@@ -39,10 +38,7 @@ export function ReviewImages({ product, draft, change, deletable, isRequest = fa
   const pageOf = (name: 'largeImage' | 'ingredientImage', title: string) => {
     const photo = draft[name]
     const setPhoto = (address: string) => change({ [name]: address })
-    const pick = once(async () => {
-      const picked = await pickImage()
-      if (picked) setPhoto(picked.uri)
-    })
+    const pick = () => pickPhoto(({ uri }) => setPhoto(uri))
     return {
       id: name,
       photo,
