@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Colors } from '#/app/theme'
+import { FormIsOpen } from '#/staff/kit/editor/formIsOpen'
 import { type PhotoChoice, useProductDraft } from '#/staff/kit/editor/productDraft'
 import { EXISTING_IMAGE } from '#/staff/kit/photos'
 import { ApproveReject } from '#/staff/kit/pictures/ApproveReject'
@@ -45,18 +46,16 @@ const OfferedPhotos = () => {
         <ImageViewer title="Primary Photo" choice={choice} onChange={setChoice} isRemovable />
         <Text testID="choice">{`Chosen: ${choice.selectedId ?? 'none'}`}</Text>
       </ScrollView>
-      <ApproveReject
-        isLoading={isLoading}
-        reject={() => setIsLoading(true)}
-        approve={() => setIsLoading(true)}
-      />
+      <FormIsOpen value={!isLoading}>
+        <ApproveReject reject={() => setIsLoading(true)} approve={() => setIsLoading(true)} />
+      </FormIsOpen>
     </View>
   )
 }
 
 const SmallBar = () => (
   <View style={styles.screen}>
-    <ApproveReject isLoading={false} reject={() => {}} approve={() => {}}>
+    <ApproveReject reject={() => {}} approve={() => {}}>
       <Text>12 photos</Text>
     </ApproveReject>
   </View>

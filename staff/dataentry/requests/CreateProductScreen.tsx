@@ -36,7 +36,7 @@ function CreateProduct({ request }: { request: EmployeeProduct }) {
       dialog={dialog}
       rightActionName="Skip"
       onSubmit={skip}
-      over={<ApproveReject isLoading={isBusy} approve={approve} reject={reject} />}
+      over={<ApproveReject approve={approve} reject={reject} />}
     >
       <ReviewImages product={request} draft={draft} change={change} isRequest />
       <InputField placeholder="Name" {...field('name')} />

@@ -7,17 +7,16 @@ import { Button } from '#/ui/Button'
 import { getDefaultShadow } from '#/ui/shadow'
 
 interface Props {
-  isLoading: boolean
   reject: () => void
   approve: () => void
   /** Stands between the buttons, which then show only their icons. */
   children?: ReactNode
 }
 
-/** The bar at the foot of a screen that ends with a decision. It lies over the end of what scrolls. */
-export function ApproveReject({ isLoading, reject, approve, children }: Props) {
+/** The bar at the foot of a screen that ends with a decision. It lies over the end of what scrolls, and rests while that is covered. */
+export function ApproveReject({ reject, approve, children }: Props) {
   const { bottom } = useSafeAreaInsets()
-  const isLocked = !useContext(FormIsOpen) || isLoading
+  const isLocked = !useContext(FormIsOpen)
   const hasIconsOnly = Boolean(children)
   const buttonStyle = hasIconsOnly ? styles.icon : styles.wide
   const textStyle = hasIconsOnly ? styles.hidden : styles.label

@@ -65,7 +65,7 @@ function ProposalEditor({ product, source }: Props) {
       rightActionName="Doubt"
       rightActionIcon={<Doubt />}
       over={
-        <ApproveReject isLoading={isBusy} approve={approve} reject={reject}>
+        <ApproveReject approve={approve} reject={reject}>
           {source.isForDataEntry && (
             <ExtendedDataProduct
               position="default"
