@@ -10,8 +10,8 @@ const kinds = {
   'code-128': { bcid: 'code128', scale: 2 },
 }
 
-const drawCode = async (kind: keyof typeof kinds, text: string) => {
-  const look = { height: 18, includetext: true, padding: 8, backgroundcolor: 'FFFFFF' }
+const drawCode = async (kind: keyof typeof kinds, text: string, height: number) => {
+  const look = { height, includetext: true, padding: 8, backgroundcolor: 'FFFFFF' }
   const picture = await toBuffer({ ...kinds[kind], ...look, text })
   return `data:image/png;base64,${picture.toString('base64')}`
 }
@@ -78,19 +78,24 @@ export const giveCamera = async (page: Page, { isRefused, isBlocked, ...device }
   return {
     allow,
 
-    /** Holds a code before the camera, until another one or `hide()`. It can be turned, or have another above it. */
+    /**
+     * Holds a code before the camera, until another one or `hide()`. It can be turned, have another above it, or lie so
+     * many pixels below the middle.
+     */
     show: async (
       kind: keyof typeof kinds,
       text: string,
-      { degrees = 0, above }: { degrees?: number; above?: string } = {},
+      { degrees = 0, above, below = 0 }: { degrees?: number; above?: string; below?: number } = {},
     ) => {
-      const codes = [await drawCode(kind, text)]
-      if (above) codes.push(await drawCode('ean-13', above))
+      // Two fit into the frame at once.
+      const height = above ? 9 : 18
+      const codes = [await drawCode(kind, text, height)]
+      if (above) codes.push(await drawCode('ean-13', above, height))
       await page.evaluate(
-        async ({ codes, degrees }) => {
+        async ({ codes, degrees, below }) => {
           const seen = new OffscreenCanvas(720, 1280)
           const context = seen.getContext('2d')
-          context?.translate(seen.width / 2, seen.height / 2)
+          context?.translate(seen.width / 2, seen.height / 2 + below)
           context?.rotate((degrees * Math.PI) / 180)
           for (const [place, code] of codes.entries()) {
             const picture = await createImageBitmap(await (await fetch(code)).blob())
@@ -98,7 +103,7 @@ export const giveCamera = async (page: Page, { isRefused, isBlocked, ...device }
           }
           globalThis.testCamera.seen = seen
         },
-        { codes, degrees },
+        { codes, degrees, below },
       )
     },
 

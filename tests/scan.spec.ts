@@ -52,6 +52,23 @@ test('one product follows another, and a closed one stays closed until its code 
   await sheetOf(page, MILK).waitFor()
 })
 
+test('of two products in the frame, the one that shows stays, however the hand drifts', async ({
+  page,
+  backend,
+}) => {
+  const camera = await giveCamera(page)
+  await openScanner(page, backend)
+  await camera.show('ean-13', YOGURT.code, { above: '9521000005488' })
+  await sheetOf(page, YOGURT).waitFor()
+  for (const below of [65, 90, 65, 90]) {
+    // The other code is now farther from the middle, now nearer to it.
+    await camera.show('ean-13', YOGURT.code, { above: '9521000005488', below })
+    await page.waitForTimeout(1500)
+  }
+  await expect(sheetOf(page, YOGURT)).toBeVisible()
+  expect(await lookups(backend)).toEqual([YOGURT.code])
+})
+
 test('a product that the catalogue lacks is told of, and the next one can be scanned', async ({
   page,
   backend,

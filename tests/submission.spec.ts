@@ -93,6 +93,25 @@ test('a report arrives with its photos, and another try sends only what failed',
   expect(await formsSentTo(backend, REPORT)).toEqual([report, report])
 })
 
+test('photos that arrive late leave the next product alone', async ({ page, backend }) => {
+  const camera = await scan(page, backend, KNOWN)
+  await press(page, 'Add a photo of this product')
+  await takePhoto(page)
+  await press(page, 'Next')
+  await takePhoto(page)
+  await backend.fault({ path: UPLOAD, held: true, json: { status: 'success' } })
+  const answer = page.waitForResponse(`**${UPLOAD}`)
+  await press(page, 'Submit')
+  await camera.show('ean-13', '9521000005488')
+  for (let step = 0; step < 4; step += 1) await press(page, 'Go back')
+  const next = page.getByRole('dialog', { name: /^Product details for (?!Wild Blueberry)/ })
+  await next.waitFor()
+  await backend.release()
+  await answer
+  await page.waitForTimeout(500)
+  await expect(next).toBeVisible()
+})
+
 test('whoever leaves while photos are being sent learns that they were refused', async ({
   page,
   backend,

@@ -60,7 +60,7 @@ export function ScannedProductTop({
   const roomBelow = ROOM_FOR_BADGE + (hasShops ? ROOM_FOR_SHOPS : 0) + bottom
   const pictureSize = useAnimatedStyle(() => {
     const room = INITIAL_POSITION_FROM_BOTTOM - PADDING - headHeight.get() - PICTURE_MARGIN - roomBelow
-    const atRest = Math.min(Math.max(room, 140), 328)
+    const atRest = Math.min(Math.max(room, 80), 328)
     return { maxWidth: between(animatedCallback.get(), 350, atRest) }
   })
 

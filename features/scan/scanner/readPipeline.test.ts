@@ -138,13 +138,17 @@ test.each([
 const shown = { isProductPreviewVisible: true }
 const closed = { barcode: '', isProductPreviewVisible: false, isNotFoundModalVisible: false }
 
+const covered = { isScanEnabled: false }
+const uncovered = { isScanEnabled: true }
+
 /** Holds a code before the camera for two seconds. */
 const hold = (code: string) => Array(8).fill([code, 250]).flat()
+const glimpses = [YOGURT, 250, MILK, 250, YOGURT, 1100, MILK, 250]
 
 test('the next product can follow while one is shown; the same one only on another network', () => {
   const cellular = networkOf({ ...online, type: 'cellular' })
   const twice = (code: string) => [code, 250, code, 250]
-  const scan = [...twice(YOGURT), shown, ...twice(YOGURT), ...twice(MILK), cellular, ...twice(MILK)]
+  const scan = [...twice(YOGURT), shown, ...twice(YOGURT), ...hold(MILK), cellular, ...twice(MILK)]
   expect(play(scan).lookedUp).toEqual([YOGURT, MILK, MILK])
 })
 
@@ -152,7 +156,18 @@ test.each([
   ['a closed product stays closed while its code is in view', [shown, ...hold(YOGURT), closed], 0],
   ['so does the note that it is missing', [{ isNotFoundModalVisible: true }, YOGURT, 250, closed], 0],
   ['a code that comes back into view is new', [shown, YOGURT, closed, 1001], 1],
-  ['a product that another one replaced comes back at once', [shown, YOGURT, 250, MILK, 250, MILK, 250], 2],
+  ['a product that another one replaced comes back', [shown, YOGURT, 250, ...hold(MILK)], 2],
+  ['another code between reads of the shown one is a glimpse', [shown, ...glimpses, ...glimpses], 0],
+  [
+    'another code right after the shown one lies beside it',
+    [shown, YOGURT, ...Array(3).fill([300, MILK]).flat()],
+    0,
+  ],
+  [
+    'reads on both sides of a dialog are not in a row',
+    [shown, 1001, MILK, covered, MILK, uncovered, MILK],
+    0,
+  ],
   [
     'one that was closed for want of a network comes back',
     [shown, YOGURT, networkOf(offline), ...hold(YOGURT), closed, networkOf(online)],

@@ -12,7 +12,7 @@ import {
 } from '#/features/scan/barcodeChecks'
 import { buildScanDiagnostic, type ScanDiagnostic } from '#/features/scan/diagnostics/buildScanDiagnostic'
 
-/** This many reads in a row must agree: cameras misread now and then. */
+/** This many reads in a row must agree: cameras misread now and then, or see the product beside. */
 const READS_TO_CONFIRM = 2
 /** Another code within this time means that one of the two was misread. */
 const READ_DISAGREEMENT_MS = 2000
@@ -45,8 +45,8 @@ export interface ScannerActions {
 export const createReadMemory = () => ({
   pending: undefined as PendingBarcodeRead | undefined,
   networkOfLastLookup: '',
-  /** When each code whose answer shows, or was closed by people, was last in view. */
-  answered: new Map<string, number>(),
+  /** The code whose answer shows, or was closed by people, and when it was last in view. */
+  answered: undefined as { code: string; at: number } | undefined,
   diagnostics: 0,
   ignoredReads: new Map() as ThrottleMap,
   events: new Map() as ThrottleMap,
@@ -92,15 +92,18 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
     actions.showDiagnostic(buildScanDiagnostic({ ...scanner, ...network, code, format, eventNumber, stage }))
   }
 
-  /** Whether the answer of a code has shown, and the code has not left the picture since. */
-  const isStillInView = (code: string) => Date.now() - (memory.answered.get(code) ?? 0) <= OUT_OF_VIEW_MS
+  /** The code whose answer has shown, until it leaves the picture. */
+  const answeredInView = () => {
+    const { code, at = 0 } = memory.answered ?? {}
+    return Date.now() - at <= OUT_OF_VIEW_MS ? code : undefined
+  }
 
   /** Notes that an answered code is in view. */
   const followAnswered = (code: string) => {
     const isAnswerShown = scanner.isProductPreviewVisible || scanner.isNotFoundModalVisible
     // Without a connection the sheet closes by itself, so its product may come back.
     const isShown = code === barcode && isAnswerShown && isOnline
-    if (isShown || isStillInView(code)) memory.answered.set(code, Date.now())
+    if (isShown || code === answeredInView()) memory.answered = { code, at: Date.now() }
   }
 
   /**
@@ -108,7 +111,7 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
    * have closed only after it has left the picture.
    */
   const isNew = (code: string) => {
-    if (code !== barcode) return !isStillInView(code)
+    if (code !== barcode) return code !== answeredInView()
     const before = memory.networkOfLastLookup
     return ['cellular', 'wifi'].includes(before) && before !== network.type
   }
@@ -119,7 +122,7 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
     return scanner.isNotFoundModalVisible ? 'not_found_modal_open' : undefined
   }
 
-  /** Counts the reads that agree. */
+  /** Counts the reads of one code in a row. */
   const countRead = (code: string, format: string) => {
     const at = Date.now()
     const previous = memory.pending
@@ -137,20 +140,13 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
           `${previous.code}:${code}`,
         )
     }
-    if (next.count >= READS_TO_CONFIRM)
-      logScanEvent('barcode_read_confirmed', {
-        upc: code,
-        format,
-        attempts: next.count,
-        confirmMs: at - next.firstAt,
-      })
-    return next.count
+    return next
   }
 
   const lookUp = (code: string) => {
     memory.networkOfLastLookup = network.type
     // The answer that gives way was not closed by people, who may return to it at once.
-    memory.answered.delete(barcode)
+    memory.answered = undefined
     actions.lookUp(code)
     logDebug(code)
     logEvent('lookup', { id: code, userId: user.id, timestamp: now() })
@@ -159,7 +155,7 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
   const stayOffline = (code: string) => {
     // A lookup would replace the last answer. Offline there is none, so the sheet has to be closed.
     actions.closeSheet()
-    memory.answered.delete(code)
+    memory.answered = undefined
     if (passes(memory.offlineToasts, 'offline')) {
       showToast('No Internet Connection')
       logDebug(code)
@@ -167,18 +163,29 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
     logIgnoredRead(code, 'no_internet')
   }
 
-  /** A code that was typed has no format, and needs no second read. */
+  /**
+   * Takes a code once it was read often enough, with no other one between, and once the product that shows has left the
+   * picture: the verdict must be that of the product in hand. A code that was typed has no format, and never waits.
+   */
   const handleCandidateCode = (code: string, format?: string) => {
     const tell = (stage: string) => tellStaff(code, format, stage)
+    const ignore = (reason: string) => {
+      dropPendingRead(memory)
+      tell(`ignored: ${reason}`)
+    }
     const closedGate = gate()
     if (closedGate) {
       if (isNew(code)) logIgnoredRead(code, closedGate)
-      return tell(`ignored: ${closedGate}`)
+      return ignore(closedGate)
     }
-    if (!isNew(code)) return tell('ignored: same-barcode')
+    if (!isNew(code)) return ignore('same-barcode')
 
-    const count = format === undefined ? READS_TO_CONFIRM : countRead(code, format)
-    if (count < READS_TO_CONFIRM) return tell(`waiting: ${count}/${READS_TO_CONFIRM}`)
+    if (format !== undefined) {
+      const { count, at, firstAt } = countRead(code, format)
+      const isOtherInView = ![undefined, code].includes(answeredInView())
+      if (count < READS_TO_CONFIRM || isOtherInView) return tell(`waiting: ${count}/${READS_TO_CONFIRM}`)
+      logScanEvent('barcode_read_confirmed', { upc: code, format, attempts: count, confirmMs: at - firstAt })
+    }
     dropPendingRead(memory)
 
     tell(isOnline ? 'confirmed: lookup' : 'confirmed: offline')

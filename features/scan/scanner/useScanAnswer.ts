@@ -2,6 +2,9 @@ import { useIsFocused } from '@react-navigation/native'
 import { nanoid } from '@reduxjs/toolkit'
 import { useState } from 'react'
 import { AccessibilityInfo } from 'react-native'
+import { useStore } from 'react-redux'
+import { isSameId } from '#/app/ids'
+import type { RootState } from '#/app/store/rootState'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { productSetInitialState, productUpcActions } from '#/features/product/productActions'
 import {
@@ -18,6 +21,7 @@ import {
  */
 export function useScanAnswer() {
   const dispatch = useAppDispatch()
+  const store = useStore<RootState>()
   const isFocused = useIsFocused()
   // "Try again" after an error makes another scanner, which does not show the product that caused it.
   const [scanner] = useState(() => nanoid())
@@ -49,8 +53,11 @@ export function useScanAnswer() {
       dispatch(answerTo(scanner))
       AccessibilityInfo.announceForAccessibility('Barcode scanned, searching for product')
     },
+    /** Hides the product that shows now, and no other: its photos may arrive when the next one has come. */
     hideProduct: () => {
-      if (!answer.isProductPreviewVisible) return
+      const latest = answerFor(scanner)(store.getState())
+      const isLatest = isSameId(latest.product?.id, answer.product?.id)
+      if (!answer.isProductPreviewVisible || !latest.isProductPreviewVisible || !isLatest) return
       dispatch(toggleProductPreview())
       forgetBarcode()
     },
