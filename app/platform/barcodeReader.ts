@@ -77,10 +77,13 @@ let isTurnNext = false
 
 /**
  * The decoder misses codes that lie aslant, or takes the middle of a UPC-A for an EAN-8. So every second picture
- * without a code is looked at turned, too, and each one with an EAN-8.
+ * without a code is looked at turned, too, and each one with an EAN-8, or with others than the preferred code.
  */
-const needsTurn = (reads: BarcodeRead[]) => {
-  if (reads.length > 0) return reads.some(({ format }) => format === 'ean-8')
+const needsTurn = (reads: BarcodeRead[], preferredCode: string) => {
+  if (reads.length > 0) {
+    const isPreferredRead = preferredCode === '' || reads.some(({ code }) => code === preferredCode)
+    return !isPreferredRead || reads.some(({ format }) => format === 'ean-8')
+  }
   isTurnNext = !isTurnNext
   return !isTurnNext
 }
@@ -88,7 +91,7 @@ const needsTurn = (reads: BarcodeRead[]) => {
 /** Reads the preferred code if it is in the frame, or else the one nearest to the middle. */
 export const readBarcode = async (picture: ImageData, frame: Size = picture, preferredCode = '') => {
   const reads = await readInFrame(picture, frame)
-  const turned = needsTurn(reads) ? await readInFrame(await turnAslant(picture), frame) : []
+  const turned = needsTurn(reads, preferredCode) ? await readInFrame(await turnAslant(picture), frame) : []
   const whole = reads.map(read => turned.find(({ code }) => code.includes(read.code)) ?? read)
   const found = [...whole, ...turned]
   return found.find(({ code }) => code === preferredCode) ?? found[0]
