@@ -207,6 +207,13 @@ test('a closing sheet takes no key', async ({ page }) => {
   await expect(page.getByText('Closed 1 times, chosen 1 times')).toBeVisible()
 })
 
+test('a sheet that has only begun to open goes with its screen', async ({ page }) => {
+  await openPage(page, 'Sheets')
+  await pressEnter(page, 'Open and leave')
+  await expect(page.getByText('Left')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
 test('a small button takes presses beside it, but none of its neighbour', async ({ page }) => {
   await openPage(page, 'Small buttons')
   const add = await button(page, 'Add').boundingBox()

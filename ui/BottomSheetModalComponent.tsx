@@ -3,6 +3,7 @@ import {
   type BottomSheetBackdropProps,
   BottomSheetModal,
   useBottomSheetInternal,
+  useBottomSheetModal,
 } from '@gorhom/bottom-sheet'
 import { useIsFocused } from '@react-navigation/native'
 import {
@@ -11,6 +12,8 @@ import {
   useCallback,
   useEffect,
   useEffectEvent,
+  useId,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react'
@@ -85,6 +88,12 @@ export function BottomSheetModalComponent({
     if (isWanted) ownRef.current?.present()
   }, [isWanted])
 
+  // A sheet that has only begun to open outlives its screen unless it is told to close. Its name reaches it only
+  // while it is open, and an ordinary effect would come too late.
+  const name = useId()
+  const { dismiss } = useBottomSheetModal()
+  useLayoutEffect(() => () => void dismiss(name), [dismiss, name])
+
   // The sheet rebuilds its header whenever this function changes.
   const renderHeader = useCallback(
     () => (
@@ -100,6 +109,7 @@ export function BottomSheetModalComponent({
   return (
     <BottomSheetModal
       ref={sheet}
+      name={name}
       snapPoints={snapPoints}
       enableDynamicSizing={false}
       enableOverDrag={false}

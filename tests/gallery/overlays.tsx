@@ -52,6 +52,8 @@ const Prompts = () => {
 const Sheets = () => {
   const titled = useRef<BottomSheetModal>(null)
   const plain = useRef<BottomSheetModal>(null)
+  const hasty = useRef<BottomSheetModal>(null)
+  const [hasLeft, setHasLeft] = useState(false)
   const [closings, setClosings] = useState(0)
   const [choices, setChoices] = useState(0)
   const [isGoingBack, setIsGoingBack] = useState(false)
@@ -64,6 +66,7 @@ const Sheets = () => {
     <Page>
       <Button onPress={() => titled.current?.present()}>Add to Lists</Button>
       <Button onPress={() => plain.current?.present()}>Photos sent</Button>
+      <Button onPress={() => hasty.current?.present()}>Open and leave</Button>
       <Text>{`Closed ${closings} times, chosen ${choices} times`}</Text>
       <BottomSheetModalComponent
         bottomSheetModalRef={titled}
@@ -85,6 +88,13 @@ const Sheets = () => {
           <Text>Thank you!</Text>
         </View>
       </BottomSheetModalComponent>
+      {hasLeft ? (
+        <Text>Left</Text>
+      ) : (
+        <BottomSheetModalComponent bottomSheetModalRef={hasty} snapPoints={[400]}>
+          <View ref={() => setHasLeft(true)} />
+        </BottomSheetModalComponent>
+      )}
     </Page>
   )
 }
