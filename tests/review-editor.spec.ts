@@ -29,6 +29,8 @@ test('everything about a product can be corrected, and a second save loses nothi
   await press(page, 'Crop photo')
   await page.getByRole('dialog', { name: 'Crop photo' }).waitFor()
   await page.goBack()
+  // A press that has to wait for its button would scroll to the next photo.
+  await expect(button(page, 'Crop photo')).toBeEnabled()
   await press(page, 'Crop photo')
   await press(page.getByRole('dialog', { name: 'Crop photo' }), 'Done')
   await press(page, 'Next photo')

@@ -35,6 +35,11 @@ export interface CameraProps {
   /** Lies in the middle of the view. A barcode counts only while its own middle is inside. */
   frame?: Size
   /**
+   * As `onRead` gives it. While it is in the frame, the browser reports no other code. Phones find one code in each
+   * picture, and ignore this.
+   */
+  preferredCode?: string
+  /**
    * Called at most every 250 ms while a barcode is in view. Without it no codes are looked for. Adding or removing
    * it restarts the camera.
    */

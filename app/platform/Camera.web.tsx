@@ -53,12 +53,13 @@ const showCamera = async (video: HTMLVideoElement, size: MediaTrackConstraints, 
 }
 
 /** Reads the code in the middle of what the view shows. */
-const readMiddle = async (video: HTMLVideoElement, zoom: number, frame?: Size) => {
+const readMiddle = async (video: HTMLVideoElement, zoom: number, frame?: Size, preferredCode?: string) => {
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video
   const shownScale = zoom * Math.max(clientWidth / videoWidth, clientHeight / videoHeight)
   const width = Math.min(clientWidth, clientHeight) / shownScale
   const picture = await pixelsOfMiddle(video, width, width * READ_RATIO)
-  return readBarcode(picture, frame && { width: frame.width / shownScale, height: frame.height / shownScale })
+  const frameInPicture = frame && { width: frame.width / shownScale, height: frame.height / shownScale }
+  return readBarcode(picture, frameInPicture, preferredCode)
 }
 
 const takePhoto = async (video: HTMLVideoElement, zoom: number): Promise<Photo> => {
@@ -69,7 +70,7 @@ const takePhoto = async (video: HTMLVideoElement, zoom: number): Promise<Photo> 
 }
 
 /** The picture of the back camera. It runs as long as it is mounted and the page is in view. */
-export function Camera({ ref, torch, zoom, frame, onRead, onError, style }: CameraProps) {
+export function Camera({ ref, torch, zoom, frame, preferredCode, onRead, onError, style }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const starting = useRef<Promise<unknown>>(undefined)
   const [track, setTrack] = useState<MediaStreamTrack>()
@@ -86,7 +87,7 @@ export function Camera({ ref, torch, zoom, frame, onRead, onError, style }: Came
 
   const fail = useEffectEvent((error: Error) => onError?.(error))
   const tell = useEffectEvent((code: string, format: BarcodeFormat) => onRead?.(code, format))
-  const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom, frame))
+  const look = useEffectEvent(() => video.current && readMiddle(video.current, zoom, frame, preferredCode))
 
   useEffect(() => {
     const place = video.current

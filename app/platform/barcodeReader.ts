@@ -54,7 +54,7 @@ const middleOf = ({ position: { topLeft, bottomRight } }: ReadResult) => ({
   y: (topLeft.y + bottomRight.y) / 2,
 })
 
-/** Of several codes, people mean the one that they hold into the middle of the frame. */
+/** The codes in the frame. The one nearest to its middle comes first: that one people mean. */
 const readInFrame = async (picture: ImageData, frame: Size) => {
   const results = await readBarcodes(picture, {
     formats: Object.values(namesInDecoder),
@@ -69,15 +69,30 @@ const readInFrame = async (picture: ImageData, frame: Size) => {
     .filter(result => isInFrame(middleOf(result), picture, frame))
     .sort((one, other) => distance(one) - distance(other))
     .map(asPrinted)
-    .find(read => read && !isHalfOfEan13(read))
+    .filter(read => read !== undefined)
+    .filter(read => !isHalfOfEan13(read))
 }
 
 let isTurnNext = false
 
-/** The decoder misses codes that lie aslant, so every second picture without a code is looked at turned, too. */
-export const readBarcode = async (picture: ImageData, frame: Size = picture) => {
-  const read = await readInFrame(picture, frame)
-  if (read) return read
+/**
+ * The decoder misses codes that lie aslant, or takes the middle of a UPC-A for an EAN-8. So every second picture
+ * without a code is looked at turned, too, and each one with an EAN-8, or with others than the preferred code.
+ */
+const needsTurn = (reads: BarcodeRead[], preferredCode: string) => {
+  if (reads.length > 0) {
+    const isPreferredRead = preferredCode === '' || reads.some(({ code }) => code === preferredCode)
+    return !isPreferredRead || reads.some(({ format }) => format === 'ean-8')
+  }
   isTurnNext = !isTurnNext
-  return isTurnNext ? undefined : readInFrame(await turnAslant(picture), frame)
+  return !isTurnNext
+}
+
+/** Reads the preferred code if it is in the frame, or else the one nearest to the middle. */
+export const readBarcode = async (picture: ImageData, frame: Size = picture, preferredCode = '') => {
+  const reads = await readInFrame(picture, frame)
+  const turned = needsTurn(reads, preferredCode) ? await readInFrame(await turnAslant(picture), frame) : []
+  const whole = reads.map(read => turned.find(({ code }) => code.includes(read.code)) ?? read)
+  const found = [...whole, ...turned]
+  return found.find(({ code }) => code === preferredCode) ?? found[0]
 }

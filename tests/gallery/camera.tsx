@@ -24,6 +24,7 @@ const Cameras = () => {
             ref={camera}
             torch={torch}
             zoom={1.2}
+            preferredCode="9521000002463"
             // Only the handler of the latest render knows the reads before.
             onRead={(code, format) => setReads([...reads, `${format} ${code}`])}
             onError={({ message }) => setError(message)}
