@@ -7,4 +7,8 @@ import { App } from './shell/App'
 
 const filling = { flex: 1 }
 
-registerRootComponent(() => createElement(GestureHandlerRootView, { style: filling }, createElement(App)))
+// Made before it is asked for, so that the store has read its stored copy by the first drawing. Within the callback, the
+// module of the app would only load then.
+const app = createElement(App)
+
+registerRootComponent(() => createElement(GestureHandlerRootView, { style: filling }, app))
