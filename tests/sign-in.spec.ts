@@ -120,14 +120,16 @@ test('who goes on as a guest sees nothing of the account that was signed in, in 
   await page.goBack()
   await press(page, 'Go back')
   await press(page, 'Continue as a guest')
+  await expect(home(page)).toBeVisible()
+  await page.goBack()
+  expect(page.url()).toBe('about:blank')
+  await page.goForward()
   for (const tab of [page, other]) {
     await expect(home(tab)).toBeVisible()
     await expect(tab.getByText('Your email is not verified!')).toBeHidden()
     await openTab(tab, 'My profile')
     await expect(button(tab, 'Login')).toBeVisible()
   }
-  await page.goBack()
-  await expect(page.getByText('Create your account')).toBeHidden()
 })
 
 test('a sign-in that fails says why, and can be tried again', async ({ page, backend }) => {

@@ -7,7 +7,7 @@ const tick = (page: Page, allergen: string) => page.getByRole('checkbox', { name
 const save = (page: Page) => press(page, 'Save Changes')
 
 /** Answers the question for allergens in the open quiz, and none of the others. */
-const answerQuiz = async (page: Page, allergen: string) => {
+const answerQuiz = async (page: Page, allergen: string, outcome = 'All set! Your choices are saved.') => {
   for (let slide = 1; slide < 3; slide += 1) await press(page, 'Continue')
   await expect(page.getByRole('heading', { name: 'Which ingredients do you avoid?' })).toBeInViewport({
     ratio: 1,
@@ -15,7 +15,7 @@ const answerQuiz = async (page: Page, allergen: string) => {
   await tick(page, allergen)
   await press(page, 'Continue')
   await press(page, 'Submit')
-  await expect(page.getByText('All set! Your choices are saved.')).toBeVisible()
+  await expect(page.getByText(outcome)).toBeVisible()
 }
 
 /** Both have the same screen open when the other device saves the first thing, and this one the second. */
@@ -85,6 +85,37 @@ for (const { what, open, saveThere, saveHere, expectBoth } of cases)
     await saveHere(page)
     await expectBoth(page)
   })
+
+test('a retaken quiz that got lost is nobody else’s, and takes back a last allergen', async ({
+  page,
+  backend,
+}) => {
+  const signIn = async (email: string) => {
+    await press(page, 'Logout')
+    await page.getByRole('link', { name: 'Sign In' }).click()
+    await field(page, 'Email').fill(email)
+    await field(page, 'Password').fill('groceries')
+    await press(page, 'Get Started')
+    await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
+    await openMenu(page, 'Update Allergens')
+  }
+  const nuts = page.getByRole('checkbox', { name: 'Tree Nuts' })
+  await openSignedIn(page, backend, SHOPPER)
+  await openMenu(page, 'Retake the Quiz')
+  await backend.fault({ path: '/profile/onboarding/answer', drop: true })
+  await answerQuiz(page, 'Tree Nuts', 'Error sending your answers')
+  await signIn('vip@home.example')
+  await expect(nuts).not.toBeChecked()
+  await press(page, 'Go back')
+  await signIn(SHOPPER)
+  await expect(nuts).toBeChecked()
+
+  await press(page, 'Go back')
+  await press(page, 'Retake the Quiz')
+  await answerQuiz(page, 'Tree Nuts')
+  await press(page, 'Update Allergens')
+  await expect(nuts).not.toBeChecked()
+})
 
 test('what a user has changed since the quiz is still there after the next sign-in', async ({
   page,
