@@ -121,6 +121,8 @@ test('who goes on as a guest sees nothing of the account that was signed in, in 
   await press(page, 'Go back')
   await press(page, 'Continue as a guest')
   await expect(home(page)).toBeVisible()
+  // The history is put right once the home has opened.
+  await page.waitForTimeout(500)
   await page.goBack()
   expect(page.url()).toBe('about:blank')
   await page.goForward()

@@ -141,6 +141,9 @@ const closed = { barcode: '', isProductPreviewVisible: false, isNotFoundModalVis
 const covered = { isScanEnabled: false }
 const uncovered = { isScanEnabled: true }
 
+/** The code is still in view while it is looked up. */
+const answered = [{ isFetching: true }, 250, YOGURT, 250, { isFetching: false, ...shown }]
+
 /** Holds a code before the camera for two seconds. */
 const hold = (code: string) => Array(8).fill([code, 250]).flat()
 const glimpses = [YOGURT, 250, MILK, 250, YOGURT, 1100, MILK, 250]
@@ -163,6 +166,8 @@ test.each([
     [shown, YOGURT, ...Array(3).fill([300, MILK]).flat()],
     0,
   ],
+  ['so does one right after the lookup', [...answered, MILK, 250, MILK, 250], 0],
+  ['a sheet that is closed before the next read stays closed', [...answered, closed], 0],
   [
     'reads on both sides of a dialog are not in a row',
     [shown, 1001, MILK, covered, MILK, uncovered, MILK],
