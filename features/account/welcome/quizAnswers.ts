@@ -33,7 +33,7 @@ const MONTH = 30 * 24 * 60 * 60 * 1000
 const getProfileId = () => String(getAppState().auth.profile_id)
 const stillToGet = () => `unsent ${getProfileId()}`
 
-/** Keeps new answers, by themselves for the next user who signs in. */
+/** Keeps new answers for their owner, or else for the next user who signs in. */
 export const storeAnswers = async (answers: OnboardingAnswer[], owner?: string) => {
   if (owner) await storage.set(OWNER, owner)
   else await storage.remove(OWNER)
@@ -69,21 +69,19 @@ const chosenIn = (answers: OnboardingAnswer[], questionId: OnboardingAnswer['id'
  */
 const withLatest = async (answers: OnboardingAnswer[], shown: OnboardingAnswer[]) => {
   const { questions = [] } = await askServer<QuizReply>(endpointSchema.profile.onboarding)
-  const merged = questions.map(({ id, type, options = [] }) => {
+  const merged = questions.flatMap(({ id, type, options = [] }) => {
     const [now, before] = [chosenIn(answers, id), chosenIn(shown, id)]
     const latest = options.filter(({ isSelected }) => isSelected).map(option => String(option.id))
-    const isChosen = (option: string) =>
-      (now.includes(option) === before.includes(option) ? latest : now).includes(option)
-    const chosen = options.map(option => String(option.id)).filter(isChosen)
-    // Without any options, a question is named only to take back its answer.
-    const isNamed = chosen.length > 0 || latest.length > 0
-    return { isNamed, answer: { id, type, options: chosen.map(option => ({ id: option })) } }
+    const isTurned = (option: string) => now.includes(option) !== before.includes(option)
+    const chosen = options
+      .map(option => String(option.id))
+      .filter(option => (isTurned(option) ? now : latest).includes(option))
+    // Left out, a question whose last option was unticked would keep its answer.
+    if (chosen.length === 0 && latest.length === 0) return []
+    return { id, type, options: chosen.map(option => ({ id: option })) }
   })
-  const isAsked = ({ id }: OnboardingAnswer) => questions.some(question => isSameId(question.id, id))
-  return [
-    ...merged.filter(({ isNamed }) => isNamed).map(({ answer }) => answer),
-    ...answers.filter(answer => !isAsked(answer)),
-  ]
+  const isGone = ({ id }: OnboardingAnswer) => !questions.some(question => isSameId(question.id, id))
+  return [...merged, ...answers.filter(isGone)]
 }
 
 /** Sends stored answers as those of the signed-in user. If that fails, they go out at the next sign-in. */
