@@ -1,6 +1,6 @@
 import { firstMessage, GENERAL_FAILURE, type ServerReply } from '#/app/api/replies'
 
-export const NO_CONNECTION = 'No connection. Please try again.'
+const NO_CONNECTION = 'No connection. Please try again.'
 
 /**
  * The first words of `fetch` when it reached nobody: in Chromium, in Safari, in Firefox, in React Native, and

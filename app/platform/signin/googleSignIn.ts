@@ -1,5 +1,5 @@
 import { GoogleSignin, isErrorWithCode, statusCodes } from '@react-native-google-signin/google-signin'
-import { settings } from './settings'
+import { settings } from '#/app/platform/settings'
 
 export interface GoogleCredential {
   /** Empty when Google does not vouch for the person. */

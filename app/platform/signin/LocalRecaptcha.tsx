@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle } from 'react'
+import { settings } from '#/app/platform/settings'
 import type { RecaptchaProps } from './Recaptcha'
-import { settings } from './settings'
 
 const fetchToken = async (): Promise<string> => {
   const response = await fetch(`${settings.API_URL}/recaptcha/token`)

@@ -1,7 +1,7 @@
 import { brand, modelName } from 'expo-device'
 import { getLocales } from 'expo-localization'
 import { Platform } from 'react-native'
-import { settings } from './settings'
+import { settings } from '#/app/platform/settings'
 
 /** Details of the device, for analytics events. */
 export const deviceModel = modelName ?? 'unknown'

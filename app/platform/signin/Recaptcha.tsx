@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { settings } from '#/app/platform/settings'
+import { localSettings } from '#/app/platform/settingValues'
 import { LocalRecaptcha } from './LocalRecaptcha'
-import { settings } from './settings'
-import { localSettings } from './settingValues'
 
 export interface RecaptchaHandle {
   /** Asks for a new token. */

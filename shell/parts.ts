@@ -1,0 +1,13 @@
+/** All that keeps state or asks the server. */
+export * as session from '#/app/session/state'
+export * as account from '#/features/account/state'
+export * as explore from '#/features/explore/state'
+export * as lists from '#/features/lists/state'
+export * as product from '#/features/product/state'
+export * as scan from '#/features/scan/state'
+export * as search from '#/features/search/state'
+export * as admin from '#/staff/admin/state'
+export * as curation from '#/staff/curation/state'
+export * as dataEntry from '#/staff/dataentry/state'
+export * as kit from '#/staff/kit/state'
+export * as review from '#/staff/review/state'
