@@ -3,7 +3,7 @@ import type { Context } from 'hono'
 /** Thrown for a request that the app would never send. */
 export class UnreadableRequest extends Error {}
 
-function refuseUnless(isReadable: boolean): asserts isReadable {
+export function refuseUnless(isReadable: boolean): asserts isReadable {
   if (!isReadable) throw new UnreadableRequest()
 }
 

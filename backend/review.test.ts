@@ -67,6 +67,14 @@ test.each([
   for (const product of products) expect(product).toHaveProperty(field as string, value)
 })
 
+test.each(['categoriesFilter=Stationery', 'ingredientsFilter=present'])(
+  'a queue refuses a filter that it does not know: %s',
+  async query => {
+    const { call } = await setUp()
+    expect(await call('GET', `/${PENDING}?${query}`)).toMatchObject({ status: 'failed' })
+  },
+)
+
 test('a verdict on several products takes them from the queue, and shoppers find them', async () => {
   const { call, readQueue, shopper } = await setUp()
   const decide = (products: string[], approvalStatus: string) =>

@@ -7,6 +7,7 @@ import type { Records } from './records/createRecords'
 import { verdictOn } from './records/ingredients'
 import type { ImageProposal, Product, ProductRequest, ReportedIssue } from './records/types'
 import { type Api, readPage, takePage } from './replies'
+import { refuseUnless } from './requests'
 
 type Order = (one: Product, other: Product) => number
 
@@ -42,7 +43,19 @@ const isInCategories = ({ categories }: Records, wanted: string) => {
   if (wanted === 'missing') return ({ categoryId }: Product) => categoryId === ''
   // Staff name a shelf by its id or by its name.
   const shelf = categories.find(({ id, name, parentId }) => parentId && [id, name].includes(wanted))
-  return ({ categoryId }: Product) => categoryId === shelf?.id
+  refuseUnless(shelf !== undefined)
+  return ({ categoryId }: Product) => categoryId === shelf.id
+}
+
+/** The rule of a filter by its name in the request. Without a name, `unfiltered` holds. */
+export const ruleOf = <Rule>(
+  rules: Record<string, Rule>,
+  name: string | null | undefined,
+  unfiltered: Rule,
+) => {
+  const rule = name ? rules[name] : unfiltered
+  refuseUnless(rule !== undefined)
+  return rule
 }
 
 const ingredientStates: Record<string, (hasText: boolean, hasPhoto: boolean) => boolean> = {
@@ -61,7 +74,7 @@ export interface Filters {
 export const filterProducts = (records: Records, products: Product[], filters: Filters) => {
   const { approvalStatus, categoriesFilter, ingredientsFilter } = filters
   const hasCategory = categoriesFilter ? isInCategories(records, categoriesFilter) : () => true
-  const hasState = ingredientStates[ingredientsFilter ?? ''] ?? (() => true)
+  const hasState = ruleOf(ingredientStates, ingredientsFilter, () => true)
   return products.filter(
     product =>
       (!approvalStatus || product.approvalStatus === approvalStatus) &&

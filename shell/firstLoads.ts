@@ -12,7 +12,7 @@ import {
   notTaItemsWithOneIngredientActions,
   productRequestsListActions,
 } from '#/staff/dataentry/state'
-import { initialFilters } from '#/staff/kit/lists/scanOrder'
+import { initialFilters } from '#/staff/kit/lists/filters'
 import { getSubcategoriesActions } from '#/staff/kit/state'
 import {
   imageProposalsActions,

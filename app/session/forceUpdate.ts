@@ -1,6 +1,6 @@
 import type { TokenResponse } from '#/app/api/replies'
 import { getNavigation } from '#/app/navigation/handle'
-import { showOnly } from './logout'
+import { showOnly } from '#/app/navigation/showOnly'
 
 /** What the server says of the version that it demands. */
 export interface ForceUpdateParams {

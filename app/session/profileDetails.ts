@@ -9,7 +9,7 @@ type DetailsReply = ServerReply & Partial<ProfileDetails>
 export function* getProfileDetails() {
   try {
     const endpoint = endpointSchema.auth['profile/get']
-    const reply = yield* call(() => askServer<DetailsReply>(endpoint, { isUntyped: true }))
+    const reply = yield* call(() => askServer<DetailsReply>(endpoint, { omitsContentType: true }))
     if (!firstMessage(reply)?.includes('User found')) throw reply
     yield* put(getProfileDetailsActions.success(reply))
   } catch (error) {

@@ -4,9 +4,9 @@ import { device } from './device'
 import { getProfileActions, getProfileDetailsActions, profile } from './profile'
 import { getProfileDetails } from './profileDetails'
 import { registerPushDevice, savePushNotificationDeviceId } from './pushDevice'
+import { refreshToken } from './refreshToken'
 import { getProfile } from './roles'
 import { getAuthentication } from './signIn'
-import { refreshToken } from './startUpRefresh'
 
 export const reducers = { auth, device, profile }
 

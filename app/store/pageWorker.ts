@@ -62,7 +62,7 @@ export const pageWorker = <
       const reply = yield* call(() =>
         apiClient.call<ServerReply & Record<string, unknown>>(
           json ? endpoint : endpoint.withParams(queryOf({ size, page: request.page, ...query })),
-          json ? { json } : { isUntyped: true },
+          json ? { json } : { omitsContentType: true },
         ),
       )
       const items = reply[answerItems] ?? []

@@ -3,7 +3,14 @@ import { describeDoers, listByDeed } from '#/backend/dataEntryWork'
 import { contentsOf, findByText } from '#/backend/products'
 import type { Product } from '#/backend/records/types'
 import { type ApiRoutes, succeed } from '#/backend/replies'
-import { describeQueue, filterProducts, isFood, isSuppressed, isUnderReview } from '#/backend/reviewQueues'
+import {
+  describeQueue,
+  filterProducts,
+  isFood,
+  isSuppressed,
+  isUnderReview,
+  ruleOf,
+} from '#/backend/reviewQueues'
 import type { State } from '#/backend/state'
 
 /** What a product may lack, by the names that staff filter with. */
@@ -27,8 +34,8 @@ export const dataEntryQueueRoutes = (api: ApiRoutes, state: State) => {
   for (const role of ['employee', 'dataentry'])
     api.get(`/${role}/listProductsWithEmptyProperties`, context => {
       const { records } = state
-      const { term = '', withSkipped, missingFilter = '', ...filters } = context.req.query()
-      const isWanted = gaps[missingFilter] ?? hasGap
+      const { term = '', withSkipped, missingFilter, ...filters } = context.req.query()
+      const isWanted = ruleOf(gaps, missingFilter, hasGap)
       const incomplete = records.products
         .filter(product => isWanted(product) && (withSkipped === 'true' || !product.isSkipped))
         .toReversed()

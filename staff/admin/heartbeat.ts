@@ -24,10 +24,11 @@ let loop = atRest()
 
 const report = () => {
   const endpoint = endpointSchema.employee.track.withParams(queryOf({ offset: TIME_OFFSET }))
-  return apiClient.call(endpoint, { isUntyped: true })
+  return apiClient.call(endpoint, { omitsContentType: true })
 }
 
-const probe = () => apiClient.call(endpointSchema.catalog['navigation/brands/spotlight'], { isUntyped: true })
+const probe = () =>
+  apiClient.call(endpointSchema.catalog['navigation/brands/spotlight'], { omitsContentType: true })
 
 const resendFailed = (session: typeof loop) => {
   const due = session.failed - session.resending

@@ -35,7 +35,7 @@ export const sendWrite = async ({
   const session = currentSession()
   const target = id === undefined ? endpoint : endpoint.withId(encodeURIComponent(id))
   const { answer, isRejected } = await apiClient
-    .call<ServerReply>(target, { ...content, isUntyped: !content.json })
+    .call<ServerReply>(target, { ...content, omitsContentType: !content.json })
     .then(
       reply => ({ answer: reply, isRejected: false }),
       refusal => ({ answer: refusal, isRejected: true }),

@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native'
 import { useAppSelector } from '#/app/store/useAppSelector'
+import { scanQueueFilters } from '#/staff/kit/lists/filters'
 import { ScanQueueScreen } from '#/staff/kit/lists/ScanQueueScreen'
-import { filters } from '#/staff/kit/lists/scanOrder'
 import { customerProductsActions, setSort as setCustomerProductsSort } from './customerProducts'
 import {
   notTaItemsWithApprovedIngredientsActions,
@@ -29,7 +29,7 @@ export const TaItemsWithBadIngredients = () => (
     queue={useAppSelector(state => state.taItemsWithBadIngredients)}
     creators={{ request: taItemsWithBadIngredientsActions.request, setSort: setTaItemsSort }}
     switchLabel="Exception items only"
-    filters={filters}
+    filters={scanQueueFilters}
     stopsAtFailure
     from="TaItemsWithBadIngredients"
     title="TA Items with bad ingredients"
@@ -41,7 +41,7 @@ export const NotTaItemsWithNoBadIngredients = () => (
     queue={useAppSelector(state => state.notTaItemsWithApprovedIngredients)}
     creators={{ request: notTaItemsWithApprovedIngredientsActions.request, setSort: setNotTaItemsSort }}
     switchLabel="Exception items only"
-    filters={filters}
+    filters={scanQueueFilters}
     stopsAtFailure
     from="NotTaItemsWithNoBadIngredients"
     title="Not TA items with no bad ingredients"

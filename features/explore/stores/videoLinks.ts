@@ -25,7 +25,10 @@ export const lookupVideoLinks = async (
   try {
     const address = `${settings.VIDEO_API_URL}/youtube/v3/videos?${query.join('&')}`
     // Locally this address lies under the API's own, whose requests carry the user's token.
-    const { items = [] } = await apiClient.call<VideosReply>(address, { as: 'nobody', isUntyped: true })
+    const { items = [] } = await apiClient.call<VideosReply>(address, {
+      as: 'nobody',
+      omitsContentType: true,
+    })
     const videos = items.map(({ id, snippet }) => ({
       link: `${settings.VIDEO_SHORT_LINK_URL}/${id}`,
       title: snippet.title,

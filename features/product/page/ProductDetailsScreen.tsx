@@ -78,7 +78,7 @@ function ProductPage({ id }: { id: string }) {
                 shouldAlternativesShown={shouldAlternativesShown}
                 handleShowAllergenLabel={page.handleShowAllergenLabel}
               />
-              <ProductClaimsLabels claims={product.claims} labels={product.labels} />
+              <ProductClaimsLabels product={product} />
               <IngredientsView ingredients={product.containsClause} label="Contains" />
             </BackdropGradientWrapper>
             {!page.shouldHideReportIssueButton && <ReportIssueButton product={product} from="product" />}

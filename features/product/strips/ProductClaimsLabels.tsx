@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
+import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { Text } from '#/ui/Text'
 import { Title } from '#/ui/Title'
 
 /** What the package says of itself. */
-export const ProductClaimsLabels = ({ claims, labels }: { claims?: string; labels?: string }) => (
+export const ProductClaimsLabels = ({ product }: { product: CatalogProduct }) => (
   <>
-    <Section label="Claims" value={claims} />
-    <Section label="Labels" value={labels} />
+    <Section label="Claims" value={product.claims} />
+    <Section label="Labels" value={product.labels} />
   </>
 )
 

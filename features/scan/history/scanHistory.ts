@@ -122,7 +122,7 @@ const fetchScanHistory = pageWorker({
 function* getLastScanImage() {
   try {
     const latest = endpoint.withParams(queryOf({ size: 1, page: 0 }))
-    const { products } = yield* call(() => askServer<HistoryReply>(latest, { isUntyped: true }))
+    const { products } = yield* call(() => askServer<HistoryReply>(latest, { omitsContentType: true }))
     yield* put(lastScannedImageSuccess({ lastScannedImage: products?.[0]?.smallImage ?? '' }))
   } catch {
     yield* put(lastScannedImageFailure())
@@ -132,7 +132,7 @@ function* getLastScanImage() {
 
 function* clearScanHistory() {
   try {
-    yield* call(() => askServer(endpoint, { method: 'DELETE', isUntyped: true }))
+    yield* call(() => askServer(endpoint, { method: 'DELETE', omitsContentType: true }))
     yield* put(clearScanHistorySuccess())
     showToast('Scan history has been cleared.')
   } catch {

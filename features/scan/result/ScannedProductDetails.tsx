@@ -70,7 +70,7 @@ export function ScannedProductDetails({ product, animatedCallback, onFocus }: Pr
           shouldAlternativesShown={shouldAlternativesShown}
           handleShowAllergenLabel={handleShowAllergenLabel}
         />
-        <ProductClaimsLabels claims={product.claims} labels={product.labels} />
+        <ProductClaimsLabels product={product} />
       </BackdropGradientWrapper>
       <ReportIssueButton product={product} from="scan" />
       <View style={styles.contains}>

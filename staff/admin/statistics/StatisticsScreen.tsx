@@ -47,7 +47,10 @@ const useStatistics = () => {
 
   useEffect(() => {
     const visit = new AbortController()
-    askServer<StatisticsReply>(endpointSchema.admin.getStatistics, { isUntyped: true, signal: visit.signal })
+    askServer<StatisticsReply>(endpointSchema.admin.getStatistics, {
+      omitsContentType: true,
+      signal: visit.signal,
+    })
       .catch(() => undefined)
       .then(reply => {
         if (visit.signal.aborted) return

@@ -54,7 +54,7 @@ function* getEmployeePerformance({ payload: { start, end } }: Action<DateRange>)
     const profile = yield* select(state => state.profile)
     const endpoint = endpointByRole(profile, 'getTrackingInfo', 'admin', 'manager')
     const reply = yield* call(() =>
-      askServer<Reply>(endpoint.withParams(queryOf({ start, end })), { isUntyped: true }),
+      askServer<Reply>(endpoint.withParams(queryOf({ start, end })), { omitsContentType: true }),
     )
     yield* put(success(reply))
   } catch (error) {

@@ -33,7 +33,7 @@ export const reducer = createReducer({ isFetching: false } as State, builder =>
 function* getScanRange({ payload: { start, end } }: Action<DateRange>) {
   try {
     const endpoint = endpointSchema.admin.getScansInDateRange.withParams(queryOf({ start, end }))
-    yield* put(success(yield* call(() => askServer<Reply>(endpoint, { isUntyped: true }))))
+    yield* put(success(yield* call(() => askServer<Reply>(endpoint, { omitsContentType: true }))))
   } catch (error) {
     // The row shows 0, which looks like a real count.
     showGeneralNetworkErrorToast()

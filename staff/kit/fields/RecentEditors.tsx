@@ -67,7 +67,9 @@ interface Editor {
 
 const findEditors = async (productId: Id) => {
   const endpoint = endpointSchema.employee['product/editors'].withId(encodeURIComponent(productId))
-  const { editors } = await askServer<ServerReply & { editors?: Editor[] }>(endpoint, { isUntyped: true })
+  const { editors } = await askServer<ServerReply & { editors?: Editor[] }>(endpoint, {
+    omitsContentType: true,
+  })
   return Array.isArray(editors) ? editors : []
 }
 

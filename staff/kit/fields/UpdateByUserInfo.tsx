@@ -32,7 +32,7 @@ interface Reply extends ServerReply {
 
 const findName = async (id: Id) => {
   const endpoint = endpointSchema.employee.getUser.withId(encodeURIComponent(id))
-  const { user } = await askServer<Reply>(endpoint, { isUntyped: true })
+  const { user } = await askServer<Reply>(endpoint, { omitsContentType: true })
   const { firstname, lastname, email, username } = user ?? {}
   return (firstname && lastname && `${firstname} ${lastname}`) || email || username || ''
 }

@@ -15,7 +15,6 @@ import type { ExistingListUpdate } from '#/staff/kit/lists/queueUpdates'
 import { type ReviewOrigin, reviewOrigins } from '#/staff/kit/lists/reviewOrigins'
 import type { OpenedProduct } from '#/staff/review/routes'
 import { savedUpdate } from './listUpdate'
-import { origins } from './origins'
 
 const { 'product/questionable': questionable } = endpointSchema.promoteddataentry
 const { 'product/markExceptional': markExceptional } = endpointSchema.employee
@@ -50,7 +49,7 @@ const reviewForm = (draft: ProductDraft, from: ReviewOrigin, mayDecide: boolean)
 export const useReview = (opened: OpenedProduct, { changedFields, readLatest }: ProductEditor) => {
   const { id, name, upc = '', approvalStatus, from, fromScreenParams, searchText } = opened
   const origin = reviewOrigins[from]
-  const { screen, name: listName, hasExceptions, isLeftByException, canDeleteIngredientImage } = origins[from]
+  const { screen, name: listName, hasExceptions, isLeftByException, canDeleteIngredientImage } = origin
 
   const navigation = useAppNavigation<'ReviewProduct'>()
   const dispatch = useAppDispatch()

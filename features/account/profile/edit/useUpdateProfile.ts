@@ -35,7 +35,7 @@ interface UpdateReply extends ServerReply, Partial<ProfileDetails> {
  */
 const requestUpdate = async (shown: ProfileState, typed: Changes) => {
   const latest = await askServer<ServerReply & Partial<ProfileDetails>>(endpointSchema.auth['profile/get'], {
-    isUntyped: true,
+    omitsContentType: true,
   })
   const isChanged = (name: keyof Changes) => (typed[name] ?? shown[name] ?? '') !== (shown[name] ?? '')
   const fields = sentDetails.map(name => [name, (isChanged(name) ? typed[name] : latest[name]) ?? null])

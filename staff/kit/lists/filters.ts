@@ -1,6 +1,7 @@
 import { approvalLooks } from '#/app/approval'
+import { CATEGORY_IDS } from '#/app/constants'
 import { TovinStatusReview } from '#/app/statuses'
-import type { FilterSet } from './FilterDropdown'
+import type { FilterChoice, FilterSet } from './FilterDropdown'
 
 const { isApproved, notDudovAdizivad, almostApproved, underReview } = TovinStatusReview
 
@@ -14,7 +15,19 @@ export const filterGroup = (filterTitle: string, titles: Record<string, string>)
   filterValues: { all: { title: 'All', value: null }, ...choicesOf(titles) },
 })
 
-/** The filters for lists of the whole catalogue. */
+const words = { foodOnly: 'Food only', missing: 'Missing category' }
+
+const categories = [
+  'Personal Care',
+  'Supplements',
+  'Household',
+  'Oral Hygiene',
+  'Pet Food',
+  'Alcoholic Beverages',
+  'Miscellaneous',
+] as const
+
+/** The filters for lists of the whole catalogue, which take a category by its name. */
 export const catalogueFilters = {
   approvalStatus: filterGroup('Approval Status', {
     [isApproved]: approvalLooks[isApproved].shortName,
@@ -23,15 +36,8 @@ export const catalogueFilters = {
     [underReview]: approvalLooks[underReview].shortName,
   } satisfies Record<TovinStatusReview, string>),
   categoriesFilter: filterGroup('Categories', {
-    foodOnly: 'Food only',
-    missing: 'Missing category',
-    'Personal Care': 'Personal Care',
-    Supplements: 'Supplements',
-    Household: 'Household',
-    'Oral Hygiene': 'Oral Hygiene',
-    'Pet Food': 'Pet Food',
-    'Alcoholic Beverages': 'Alcoholic Beverages',
-    Miscellaneous: 'Miscellaneous',
+    ...words,
+    ...Object.fromEntries(categories.map(name => [name, name])),
   }),
   ingredientsFilter: filterGroup('Ingredients', {
     ingredients_present_image_present: 'Ingredients YES + Ingredient Photo YES',
@@ -39,3 +45,17 @@ export const catalogueFilters = {
     ingredients_present_image_missing: 'Ingredients YES + Ingredient Photo NO',
   }),
 } satisfies FilterSet
+
+/** The filter of queues that show first what shoppers scan most. They take a category by its id. */
+export const scanQueueFilters: FilterSet = {
+  categoriesFilter: {
+    filterTitle: 'Categories',
+    filterValues: {
+      ...choicesOf(words),
+      ...Object.fromEntries(categories.map(name => [name, { title: name, value: CATEGORY_IDS[name] }])),
+    },
+  },
+}
+
+/** The choice with which these queues open. */
+export const initialFilters: FilterChoice = { categoriesFilter: 'foodOnly' }
