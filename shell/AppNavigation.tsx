@@ -1,10 +1,9 @@
-import { CommonActions } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { getApprovalImage } from '#/app/approval'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { noBackOption, noHeaderNavigationOption } from '#/app/navigation/handle'
 import type { RootRoutes } from '#/app/navigation/routes'
-import { forgetHistory } from '#/app/navigation/showOnly'
+import { showScreens } from '#/app/navigation/showOnly'
 import { TovinStatusReview } from '#/app/statuses'
 import { useVerificationEmailTimer } from '#/features/account/verification/useVerificationEmailTimer'
 import { preloadImage } from '#/ui/Image'
@@ -26,11 +25,8 @@ setLaterCode(() => import('./stacks/laterCode'))
  */
 const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<RootRoutes> }) => ({
   focus: () => {
-    if (navigation.getState().index === 0) return
-    forgetHistory()
-    navigation.dispatch(state =>
-      CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(state.index) }),
-    )
+    const { index, routes } = navigation.getState()
+    if (index > 0) showScreens(navigation, routes.slice(index))
   },
 })
 

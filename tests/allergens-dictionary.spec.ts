@@ -81,7 +81,7 @@ test('a new allergen warns the shopper who has it, and a deleted one is gone', a
   await press(shopper, 'Save Changes')
   await expect(shopper.getByText('Allergens were saved successfully!')).toBeVisible()
   await shopper.goto(YOGURT)
-  await press(shopper, 'High Fructose Corn Syrup, not approved')
+  await press(shopper, 'High Fructose Corn Syrup, not approved, your allergen')
   await expect(shopper.getByRole('dialog').getByRole('heading')).toHaveText([
     'This is your allergen',
     'High Fructose Corn Syrup',

@@ -195,6 +195,8 @@ test('the keyboard goes on in an open sheet and then returns to its button', asy
 
   await pressEnter(page, 'Close')
   await expect(button(page, 'Add to Lists')).toBeFocused()
+  for (const key of ['Tab', 'Shift+Tab']) await page.keyboard.press(key)
+  await expect(button(page, 'Add to Lists')).toBeFocused()
 })
 
 test('a closing sheet takes no key', async ({ page }) => {

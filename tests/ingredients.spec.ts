@@ -20,7 +20,7 @@ test('a pressed ingredient explains itself, and an allergen leads to the allerge
   await page.mouse.click(196, 20)
   await expect(bubble).toHaveCount(0)
 
-  await press(page, 'Red 40, not approved')
+  await press(page, 'Red 40, not approved, your allergen')
   await expect(bubble.getByRole('heading')).toHaveText(['This is your allergen', 'Red 40'])
   const events = (await loggedEvents(page)).filter(({ name }) => name === 'ingredient_check')
   expect(events.map(({ params }) => params)).toEqual([
@@ -38,7 +38,7 @@ test('an allergen saved while its product is open is marked there', async ({ pag
   const PRODUCT = '/catalog/lookup/id/400006'
   await avoid(backend, SHOPPER, '600010')
   await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400006')}`)
-  await press(page, 'Red 40, not approved')
+  await press(page, 'Red 40, not approved, your allergen')
   await page.getByRole('link', { name: 'edit Your Allergens' }).click()
   await page.getByRole('checkbox', { name: 'Milk' }).click()
 
@@ -47,7 +47,7 @@ test('an allergen saved while its product is open is marked there', async ({ pag
   await press(page, 'Save Changes')
   await expect.poll(() => backend.requests(PRODUCT)).toHaveLength(2)
   await openTab(page, 'Home')
-  await press(page, 'Milk')
+  await press(page, 'Milk, your allergen')
   await expect(page.getByRole('dialog').getByText('This is your allergen')).toBeVisible()
 
   const paths = (await backend.requests()).map(({ path }) => path)
@@ -74,6 +74,6 @@ test('a cream without marked texts of its active ingredients shows all of them, 
   await backend.fault({ path: '/catalog/lookup/id/*', json: { status: 'success', product } })
   await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400006')}`)
   await expect(page.getByText('Allergens', { exact: true })).toBeVisible()
-  const { x = 0, width = 0 } = (await button(page, LONG_NAME).boundingBox()) ?? {}
+  const { x = 0, width = 0 } = (await button(page, `${LONG_NAME}, your allergen`).boundingBox()) ?? {}
   expect(x + width).toBeLessThanOrEqual(320 - 24)
 })

@@ -66,7 +66,7 @@ test('a sheet shows at once which allergens were saved behind it, without anothe
   await camera.hide()
   await page.mouse.move(196, 500)
   await page.mouse.wheel(0, 100)
-  await press(page, 'Almonds')
+  await press(page, 'Almonds, your allergen')
   const before = await page.evaluate(() => globalThis.soundsPlayed)
   expect(before).toBeGreaterThan(0)
 
@@ -76,7 +76,7 @@ test('a sheet shows at once which allergens were saved behind it, without anothe
   await page.getByText('Allergens were saved successfully!').waitFor()
   await openTab(page, 'Scan')
   await expect(sheetOf(page, DRINK)).toBeVisible()
-  await expect(button(page, 'Almonds')).toHaveCount(0)
+  await expect(button(page, /^Almonds/)).toHaveCount(0)
   expect(await page.evaluate(() => globalThis.soundsPlayed)).toBe(before)
 })
 

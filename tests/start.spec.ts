@@ -44,6 +44,9 @@ test.describe('the start route', () => {
         await page.goto('/')
       }
       await expect(page.getByText(screen, { exact: true })).toBeVisible()
+      await page.waitForTimeout(300)
+      await page.goBack()
+      expect(page.url()).toBe('about:blank')
     })
 })
 
@@ -86,6 +89,11 @@ test.describe('links', () => {
     test(`somebody new who opens ${title} is asked to sign in, and finds it afterwards`, async ({ page }) => {
       await page.goto(link)
       await expect(page.getByText(signIn)).toBeVisible()
+      await page.waitForTimeout(300)
+      await page.goBack()
+      expect(page.url()).toBe('about:blank')
+
+      await page.goto(link)
       for (const consent of ['Privacy Policy', 'End User License Agreement'])
         await page.getByRole('checkbox', { name: consent }).click()
       await press(page, 'Continue as a guest')

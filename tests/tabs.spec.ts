@@ -45,6 +45,14 @@ test('a tab whose code does not arrive asks for it again', async ({ page, backen
   await expect(button(page, 'My Lists')).toBeVisible()
 })
 
+test('the Tab key finds nothing in a tab that does not show', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER)
+  await openTab(page, 'My profile')
+  await expect(button(page, 'Logout')).toBeVisible()
+  await openTab(page, 'Ingredients')
+  await expect(page.getByText('Logout')).toBeHidden()
+})
+
 test('a verified address leads home from another tab', async ({ page, backend }) => {
   await openSignedIn(page, backend, SHOPPER)
   await openMenu(page, 'Email')

@@ -32,6 +32,8 @@ export const useBasicNavigationScreen = () => {
     getBasicNavigationScreen().then(route => {
       if (!isFocused) return
       if (route === 'App') openHome(navigation)
+      // Left beneath the first screen, the splash would bring people back to it whenever they go back.
+      else if (navigation.getState().index === 0) navigation.replace(route)
       else navigation.navigate(route, undefined, { pop: true })
     })
     return () => {

@@ -69,7 +69,7 @@ function Toast({
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} pointerEvents={tapToDismiss ? 'auto' : 'none'}>
       <Pressable
-        focusable={false}
+        tabIndex={-1}
         onPress={() => toast.set(null)}
         style={[
           styles.toast,

@@ -73,7 +73,7 @@ function WelcomeUUID({ children }: { children: ReactNode }) {
   }
 
   return (
-    <Pressable accessible={false} focusable={false} onPress={onImagePress}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onImagePress}>
       {children}
     </Pressable>
   )

@@ -41,18 +41,21 @@ export function useIngredients({
   })
   useEffect(() => report(mappedIngredients), [mappedIngredients])
 
+  const allergenIds = mappedIngredients.filter(({ hasAllergen }) => hasAllergen).map(({ id }) => id)
+
   const handlePress = (index: number, element: RefObject<View | null>) => {
     const id = mappedIngredients[index]?.id
     const entry = ingredientsSet?.find(({ highlighterId }) => highlighterId === id)
     if (!entry) return
 
     logEvent('ingredient_check', { ingredient_name: entry.displayName, product_UPC: productId })
-    const hasAllergen = mappedIngredients.some(word => word.id === id && word.hasAllergen)
-    openTooltip?.(element, entry.displayName, entry.description, undefined, hasAllergen)
+    openTooltip?.(element, entry.displayName, entry.description, undefined, allergenIds.includes(id))
   }
 
   return {
     mappedIngredients,
+    /** The ingredients of which a word has the allergen mark: the last one, if there are several. */
+    allergenIds,
     handlePress,
     isRestricted: RESTRICTED_INGREDIENTS.includes(ingredients.trim()),
   }

@@ -1,7 +1,7 @@
-import { Dimensions } from 'react-native'
+import { windowMetrics } from '#/app/platform/views/windowMetrics'
 
 /** The app stays upright, so its height at the start stays right. */
-export const WINDOW_HEIGHT = Dimensions.get('window').height
+export const WINDOW_HEIGHT = windowMetrics.frame.height
 
 /** The frame in which people place a barcode. */
 export const scannerWidth = 260
