@@ -103,7 +103,7 @@ export const describeProducts = (
         .map(allergen => ({ id: allergen.id, displayName: allergen.displayName }))
       return {
         id,
-        highlighterId: id,
+        highlighterId: Number(id),
         name,
         displayName,
         approvalStatus,

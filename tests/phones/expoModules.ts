@@ -13,7 +13,7 @@ const granted = async () => ({ status: 'granted', granted: true, canAskAgain: tr
 const answers: Record<string, unknown> = {
   getCameraPermissionsAsync: granted,
   requestCameraPermissionsAsync: granted,
-  getValueWithKeyAsync: async (key: string) => secrets.get(key),
+  getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
   setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
   deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
 }

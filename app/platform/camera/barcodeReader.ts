@@ -77,7 +77,8 @@ let isTurnNext = false
 
 /**
  * The decoder misses codes that lie aslant, or takes the middle of a UPC-A for an EAN-8. So every second picture
- * without a code is looked at turned, too, and each one with an EAN-8, or with others than the preferred code.
+ * without a code is looked at turned, too, as long as that finds nothing, and each one with an EAN-8, or with others than
+ * the preferred code.
  */
 const needsTurn = (reads: BarcodeRead[], preferredCode: string) => {
   if (reads.length > 0) {
@@ -92,6 +93,8 @@ const needsTurn = (reads: BarcodeRead[], preferredCode: string) => {
 export const readBarcode = async (picture: ImageData, frame: Size = picture, preferredCode = '') => {
   const reads = await readInFrame(picture, frame)
   const turned = needsTurn(reads, preferredCode) ? await readInFrame(await turnAslant(picture), frame) : []
+  // A code that lies aslant stays so for a while. Missed in every second picture, it would seem to come and go.
+  if (reads.length === 0 && turned.length > 0) isTurnNext = true
   const whole = reads.map(read => turned.find(({ code }) => code.includes(read.code)) ?? read)
   const found = [...whole, ...turned]
   return found.find(({ code }) => code === preferredCode) ?? found[0]

@@ -9,16 +9,28 @@ const protectedKeys: Record<string, string> = {
 
 const INSTALLED = '@installed'
 
-/** iOS keeps protected values when the app is removed: a new install starts without them. */
-const dropTokensOfOldInstall = async () => {
+/**
+ * Before the first look at a token of this install. Earlier versions kept the tokens unprotected: an update takes them
+ * over and signs nobody out. A new install starts without any, though iOS keeps protected values when the app is removed.
+ */
+const takeOverTokens = async () => {
   if (await AsyncStorage.getItem(INSTALLED)) return
-  await Promise.all(Object.values(protectedKeys).map(key => SecureStore.deleteItemAsync(key)))
+  for (const [key, protectedKey] of Object.entries(protectedKeys)) {
+    const unprotected = await AsyncStorage.getItem(key)
+    if (unprotected) await SecureStore.setItemAsync(protectedKey, unprotected)
+    else await SecureStore.deleteItemAsync(protectedKey)
+  }
   await AsyncStorage.setItem(INSTALLED, '+')
+}
+
+/** Only once they are taken over. A start that was cut short, or a failed removal, is made up for at the next one. */
+const removeUnprotected = () => {
+  AsyncStorage.multiRemove(Object.keys(protectedKeys)).catch(() => undefined)
 }
 
 let install: Promise<void> | undefined
 const ready = () => {
-  install ??= dropTokensOfOldInstall().catch(error => {
+  install ??= takeOverTokens().then(removeUnprotected, error => {
     install = undefined
     throw error
   })

@@ -1,4 +1,5 @@
 import { approvalLook } from '#/app/approval'
+import { isSameId } from '#/app/ids'
 import { IngredientsStatus, TovinStatusReview } from '#/app/statuses'
 import type { CatalogProduct } from '#/features/product/catalogProduct'
 import { type IngredientSetEntry, parseIngredientMarkup } from './ingredientMarkup'
@@ -35,8 +36,8 @@ function findNotApproved(product: CatalogProduct, isInTwoLists: boolean) {
   ]
   const text = (!isInTwoLists && product.processedIngredientsV2) || twoLists.filter(Boolean).join(',')
 
-  return [...new Set(parseIngredientMarkup(text, set).map(({ id }) => id))]
-    .map(id => set.find(({ highlighterId }) => highlighterId === id))
+  return [...new Set(parseIngredientMarkup(text, set).flatMap(({ id }) => id ?? []))]
+    .map(id => set.find(({ highlighterId }) => isSameId(highlighterId, id)))
     .filter(entry => entry !== undefined)
     .filter(({ approvalStatus }) => approvalStatus === IngredientsStatus.notDudovAdizivad)
 }

@@ -1,3 +1,4 @@
+import { type Id, isSameId } from '#/app/ids'
 import { IngredientsStatus } from '#/app/statuses'
 
 /** A text in which each recognised ingredient stands between "<*" id ">" and "<" id "*>". */
@@ -5,9 +6,9 @@ export type IngredientMarkup = string
 
 /** An ingredient of the dictionary that was recognised in a text. */
 export interface IngredientSetEntry {
-  id: number | string
+  id: Id
   /** The id in the marks of the text. */
-  highlighterId: string
+  highlighterId: Id
   name: string
   displayName: string
   approvalStatus: IngredientsStatus
@@ -23,7 +24,7 @@ export interface IngredientWord {
   name: string
   approvalStatus: IngredientsStatus
   /** `highlighterId` of the entry that decides the status. */
-  id?: string
+  id?: Id
   /** All words of a recognised ingredient, given with its first one. */
   ingredient?: string
   hasAllergen: boolean
@@ -41,7 +42,7 @@ export const WILDCARD = '<*>'
 /** Some words of a text, and the ingredients that they name. */
 export interface Passage {
   text: string
-  ids: string[]
+  ids: Id[]
 }
 
 const MARKED_PASSAGE = /<\*([^>]+)>.*?<\1\*>/gi
@@ -90,7 +91,7 @@ function addWords(words: IngredientWord[], { text, ids }: Passage, set: Ingredie
     }
     const isWordEnd =
       previous?.noSpace && /[\p{L}\p{N}]$/u.test(previous.name) && /^['’\p{L}\p{N}]/u.test(name)
-    if (isWordEnd && !verdict.id && previous.approvalStatus === verdict.approvalStatus) {
+    if (isWordEnd && verdict.id === undefined && previous.approvalStatus === verdict.approvalStatus) {
       // No highlight ends here, so the word stays whole, and an allergen's mark comes after it.
       previous.name += name
       return
@@ -98,7 +99,7 @@ function addWords(words: IngredientWord[], { text, ids }: Passage, set: Ingredie
     words.push({
       ...verdict,
       name,
-      ingredient: verdict.id && index === firstWord ? text.trim() : undefined,
+      ingredient: verdict.id !== undefined && index === firstWord ? text.trim() : undefined,
       hasAllergen: hasAllergen && index === lastWord,
       withComa: false,
       noSpace: true,
@@ -110,8 +111,8 @@ function addWords(words: IngredientWord[], { text, ids }: Passage, set: Ingredie
 }
 
 /** The worst status among the ingredients, and the last ingredient that has it. */
-function judge(set: IngredientSetEntry[], ids: string[]) {
-  const named = set.filter(({ highlighterId }) => ids.includes(highlighterId))
+function judge(set: IngredientSetEntry[], ids: Id[]) {
+  const named = set.filter(({ highlighterId }) => ids.some(id => isSameId(id, highlighterId)))
   const findLast = (status: IngredientsStatus) => named.findLast(entry => entry.approvalStatus === status)
   const worst = findLast(IngredientsStatus.notDudovAdizivad) ?? findLast(IngredientsStatus.notIdeal)
   return {

@@ -146,6 +146,11 @@ const answered = [{ isFetching: true }, 250, YOGURT, 250, { isFetching: false, .
 
 /** Holds a code before the camera for two seconds. */
 const hold = (code: string) => Array(8).fill([code, 250]).flat()
+/** The code beside shows for a good second, and is read each time after this many milliseconds. */
+const beside = (pause: number) =>
+  Array(Math.ceil(1000 / pause))
+    .fill([pause, MILK])
+    .flat()
 const glimpses = [YOGURT, 250, MILK, 250, YOGURT, 1100, MILK, 250]
 
 test('the next product can follow while one is shown; the same one only on another network', () => {
@@ -166,6 +171,8 @@ test.each([
     [shown, YOGURT, ...Array(3).fill([300, MILK]).flat()],
     0,
   ],
+  ['so does one that shows for a second, at 3 pictures a second', [shown, YOGURT, ...beside(334)], 0],
+  ['and at 30 pictures a second', [shown, YOGURT, ...beside(267)], 0],
   ['so does one right after the lookup', [...answered, MILK, 250, MILK, 250], 0],
   ['a sheet that is closed before the next read stays closed', [...answered, closed], 0],
   [

@@ -166,8 +166,9 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
   }
 
   /**
-   * Takes a code once it was read often enough, with no other one between, and once the product that shows has left the
-   * picture: the verdict must be that of the product in hand. A code that was typed has no format, and never waits.
+   * Takes a code once it was read often enough, with no other one between. Reads count from when the product that shows
+   * has left the picture: the verdict must be that of the product in hand. A code that was typed has no format, and never
+   * waits.
    */
   const handleCandidateCode = (code: string, format?: string) => {
     const tell = (stage: string) => tellStaff(code, format, stage)
@@ -183,9 +184,10 @@ export const readPipeline = (memory: ReadMemory, scanner: ScannerState, actions:
     if (!isNew(code)) return ignore('same-barcode')
 
     if (format !== undefined) {
-      const { count, at, firstAt } = countRead(code, format)
       const isOtherInView = ![undefined, code].includes(answeredInView())
-      if (count < READS_TO_CONFIRM || isOtherInView) return tell(`waiting: ${count}/${READS_TO_CONFIRM}`)
+      if (isOtherInView) return tell(`waiting: 0/${READS_TO_CONFIRM}`)
+      const { count, at, firstAt } = countRead(code, format)
+      if (count < READS_TO_CONFIRM) return tell(`waiting: ${count}/${READS_TO_CONFIRM}`)
       logScanEvent('barcode_read_confirmed', { upc: code, format, attempts: count, confirmMs: at - firstAt })
     }
     dropPendingRead(memory)
