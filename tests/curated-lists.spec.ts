@@ -13,6 +13,7 @@ import {
   press,
   test,
 } from './journey'
+import { saveElsewhere } from './productEditor'
 
 const CATALOGUE = '/catalog/navigation'
 const SHOPPER = 'shopper@home.example'
@@ -182,6 +183,9 @@ test('a curator makes a list, fills it, puts it first and deletes it, and shoppe
     name: 'recommendations_pdp',
     params: { productName: 'Farmhouse Gouda' },
   })
+  const { taLists } = await (await backend.visitor('lead@work.example')).call('GET', '/admin/taLists?size=0')
+  const taListIds = String(taLists.find(({ name }: { name: string }) => name === 'Rainy Days').id)
+  await saveElsewhere(backend, { id: '400012', taListIds })
   await openTab(page, 'My profile')
   await nameField(page).fill('Grey Days')
   await press(page, 'Update')
@@ -192,8 +196,8 @@ test('a curator makes a list, fills it, puts it first and deletes it, and shoppe
   const names = await namesIn(backend, `${CATALOGUE}/taLists`, 'taLists')
   expect(names.slice(0, 2)).toEqual(['Grey Days', 'Back to School Lunches'])
   await press(home, 'Grey Days')
-  const products = button(home, /Oat Milk|Sharp Cheddar|Farmhouse Gouda/)
-  await expect(products).toHaveText([/Farmhouse Gouda/, /Oat Milk/])
+  const products = button(home, /Oat Milk|Sharp Cheddar|Farmhouse Gouda|Kefir/)
+  await expect(products).toHaveText([/Farmhouse Gouda/, /Oat Milk/, /Kefir/])
 
   await press(page, 'Tovin Approved Shopping Lists')
   await press(page, 'Grey Days')

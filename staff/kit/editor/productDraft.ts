@@ -1,8 +1,8 @@
-import { type Id, isSameId } from '#/app/ids'
-import { isDeepEqual } from '#/app/isDeepEqual'
+import type { Id } from '#/app/ids'
 import type { TovinStatusReview } from '#/app/statuses'
 import { readStaffRecord } from '#/features/product/staffRecord'
 import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from '#/staff/kit/photos'
+import { changesOf, withChanges } from './mergeChanges'
 import { useDraft } from './useDraft'
 
 interface Named {
@@ -92,20 +92,6 @@ export const offerPhoto = ({ offered }: ProductDraft, url = ''): Partial<Product
   return { offered: { ...offered, largeImage } }
 }
 
-/** The fields that people have changed. */
-const changesOf = <Fields extends object>(loaded?: Fields, draft?: Fields) => {
-  const isChanged = ([name, value]: [string, unknown]) => !isDeepEqual(value, loaded?.[name as keyof Fields])
-  return Object.fromEntries(Object.entries(draft ?? {}).filter(isChanged)) as Partial<Fields>
-}
-
-/** The latest lists, but for those that people have removed or added. */
-const mergeLists = (loaded: Named[], draft: Named[], latest: Named[]) => {
-  const isMissingIn = (lists: Named[]) => (list: Named) => !lists.some(({ id }) => isSameId(id, list.id))
-  const removed = loaded.filter(isMissingIn(draft))
-  const added = draft.filter(isMissingIn(loaded))
-  return [...latest.filter(isMissingIn([...removed, ...added])), ...added]
-}
-
 /**
  * Lays what people have changed since the product was loaded over the latest record, so that a save undoes nothing of
  * what a colleague has saved. Each list and each of the two photos on offer counts by itself.
@@ -117,11 +103,11 @@ export const mergeDraft = (
 ): ProductDraft => ({
   ...latest,
   ...changesOf(loaded, draft),
-  taLists: mergeLists(loaded.taLists, draft.taLists, latest.taLists),
-  categorizedTaLists: mergeLists(
+  taLists: withChanges(latest.taLists, loaded.taLists, draft.taLists),
+  categorizedTaLists: withChanges(
+    latest.categorizedTaLists,
     loaded.categorizedTaLists,
     draft.categorizedTaLists,
-    latest.categorizedTaLists,
   ),
   offered: latest.offered && { ...latest.offered, ...changesOf(loaded.offered, draft.offered) },
 })

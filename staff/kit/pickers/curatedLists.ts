@@ -4,6 +4,7 @@ import { askServer } from '#/app/api/askServer'
 import { queryOf } from '#/app/api/endpointSchema'
 import type { ServerReply } from '#/app/api/replies'
 import { type Id, isSameId } from '#/app/ids'
+import type { ProfileState } from '#/app/session/profile'
 import { rootSelectors } from '#/app/store/selectors'
 import { endpointByRole } from '#/staff/kit/endpointByRole'
 
@@ -100,4 +101,13 @@ export function* deleteList(kind: Kind, id: Id) {
   const endpoint = (yield* endpointOf(`${kind}/delete`)).withId(encodeURIComponent(id))
   const { status } = yield* call(() => askServer(endpoint, { method: 'DELETE' }))
   return { deletedId: id, status }
+}
+
+/** The whole record of one list. Throws if it can't be loaded. */
+export const readList = async <List>(profile: ProfileState, kind: Kind, id: Id) => {
+  const endpoint = endpointByRole(profile, kind, 'admin', 'promoteddataentry').withId(encodeURIComponent(id))
+  const reply = await askServer<ServerReply & { [kind in Kind]?: List }>(endpoint)
+  const list = reply[kind]
+  if (!list) throw reply
+  return list
 }
