@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto'
 import { Paths, File as StoredFile } from 'expo-file-system'
 import { downloadPhoto } from './downloadPhoto'
 
@@ -5,7 +6,7 @@ import { downloadPhoto } from './downloadPhoto'
 export const photoCopy = async (address: string) => {
   if (!address.startsWith('http')) return address
   const photo = await (await downloadPhoto(address)).arrayBuffer()
-  const copy = new StoredFile(Paths.cache, `photo-${Date.now()}.png`)
+  const copy = new StoredFile(Paths.cache, `photo-${randomUUID()}.png`)
   copy.create()
   copy.write(new Uint8Array(photo))
   return copy.uri

@@ -9,8 +9,8 @@ import { BaseStyle } from '#/ui/BaseStyle'
 import { FormScroll } from '#/ui/FormScroll'
 import { HeaderForm } from '#/ui/HeaderForm'
 import { Loader } from '#/ui/Loader'
+import { CoverForm } from './coverForm'
 import { FormIsOpen } from './formIsOpen'
-import { CoverForm } from './usePickPhoto'
 
 interface Props extends Omit<ComponentProps<typeof HeaderForm>, 'navigation' | 'isLoading'> {
   /** Covers the form with a loader while a request is on its way. All that was typed stays. */

@@ -46,13 +46,17 @@ export interface ProductDraft extends Texts {
   isAmazonSellable: boolean
   /** Whether the two photos change places. */
   isSwapImages: boolean
+  /** Files on the device with the photos as they were when they began to change places, by their addresses. */
+  swappedCopies: Record<string, string>
   /** Only where people choose among photos that were sent in. */
   offered?: Record<'largeImage' | 'ingredientImage', PhotoChoice>
 }
 
 /** The product as its queue lists it. Any field may be missing. */
 type ProductRecord = { id: Id } & {
-  [Field in keyof Omit<ProductDraft, 'id' | 'isSwapImages' | 'offered'>]?: ProductDraft[Field] | null
+  [Field in keyof Omit<ProductDraft, 'id' | 'isSwapImages' | 'swappedCopies' | 'offered'>]?:
+    | ProductDraft[Field]
+    | null
 }
 
 interface Settings {
@@ -74,6 +78,7 @@ export const draftOf = (record: ProductRecord, { approvalStatus, offered }: Sett
     categorizedTaLists: record.categorizedTaLists ?? [],
     isAmazonSellable: record.isAmazonSellable ?? false,
     isSwapImages: false,
+    swappedCopies: {},
     offered: offered && {
       largeImage: { images: getImagesWithExistingOnes(offered.images, texts.largeImage) },
       ingredientImage: { images: getImagesWithExistingOnes(offered.ingredientImages, texts.ingredientImage) },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
-import { usePickPhoto } from '#/staff/kit/editor/usePickPhoto'
+import { usePickPhoto } from '#/staff/kit/editor/coverForm'
 import { Image } from '#/ui/Image'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'

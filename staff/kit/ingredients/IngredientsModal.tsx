@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
+import { CoverForm } from '#/staff/kit/editor/coverForm'
 import { InputField } from '#/staff/kit/fields/InputField'
 import { ImageRotator } from '#/staff/kit/pictures/ImageRotator'
 import { ZoomedPhoto } from '#/staff/kit/pictures/ZoomedPhoto'
@@ -59,6 +60,7 @@ function Content({
   const { width } = useWindowDimensions()
   const [text, setText] = useState(value)
   const [isZoomed, setIsZoomed] = useState(false)
+  const [isPhotoDue, setIsPhotoDue] = useState(false)
 
   /** The message that the photo has no such text doesn't replace what people have typed. */
   const takeReading = (read: string) => {
@@ -78,6 +80,7 @@ function Content({
         isCrossCloseIcon
         title={title}
         rightActionName="Done"
+        isLoading={isPhotoDue}
         onSubmit={() => onDone(text)}
         onCancel={onCancel}
       />
@@ -85,7 +88,9 @@ function Content({
         <View style={{ width, height: width }}>
           <ZoomedPhoto photo={photo} size={width} isZoomed={isZoomed} onZoom={setIsZoomed} />
           <AIRecognition photo={photo} onRecognised={answer => takeReading(answer[kind])} />
-          <ImageRotator image={photo} setImage={setPhoto} />
+          <CoverForm value={setIsPhotoDue}>
+            <ImageRotator image={photo} setImage={setPhoto} />
+          </CoverForm>
         </View>
         <InputField
           ref={input}

@@ -1,21 +1,36 @@
 import { StyleSheet } from 'react-native'
+import { useAwaited } from '#/staff/kit/editor/coverForm'
+import type { ProductDraft } from '#/staff/kit/editor/productDraft'
+import { swapPhotos } from '#/staff/kit/editor/productForm'
 import { SwitchComponent } from '#/ui/SwitchComponent'
+import { Toast } from '#/ui/Toast'
 
 interface Props {
-  isSwapImages: boolean
-  onChange: (isSwapImages: boolean) => void
+  draft: ProductDraft
+  change: (changes: Partial<ProductDraft>) => void
 }
 
 /** The switch that gives each of the two photos the other's place. It floats over them. */
-export const ImageSwap = ({ isSwapImages, onChange }: Props) => (
-  <SwitchComponent
-    label="Swap"
-    value={isSwapImages}
-    onChange={onChange}
-    withNegative={false}
-    containerStyle={styles.place}
-  />
-)
+export function ImageSwap({ draft, change }: Props) {
+  const awaited = useAwaited()
+  const turnOn = awaited(async () => {
+    try {
+      change(await swapPhotos(draft))
+    } catch {
+      Toast('The photo could not be read')
+    }
+  })
+
+  return (
+    <SwitchComponent
+      label="Swap"
+      value={draft.isSwapImages}
+      onChange={isOn => (isOn ? turnOn() : change({ isSwapImages: false, swappedCopies: {} }))}
+      withNegative={false}
+      containerStyle={styles.place}
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   place: {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { usePickPhoto } from '#/staff/kit/editor/coverForm'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
-import { usePickPhoto } from '#/staff/kit/editor/usePickPhoto'
 import { photoOfIngredients } from '#/staff/kit/ingredients/IngredientTexts'
 import {
   type IngredientRecognition,
@@ -26,7 +26,7 @@ interface Props {
 export function OfferedPhotos({ product, draft, change, canAdd = false }: Props) {
   const pickPhoto = usePickPhoto()
   const [recognised, setRecognised] = useState<IngredientRecognition>()
-  const { offered, isSwapImages } = draft
+  const { offered } = draft
   if (!offered) return null
 
   const viewerOf = (name: 'largeImage' | 'ingredientImage', title: string) => {
@@ -54,7 +54,7 @@ export function OfferedPhotos({ product, draft, change, canAdd = false }: Props)
     <View>
       {viewerOf('largeImage', 'Primary Photo')}
       {viewerOf('ingredientImage', 'Ingredients Photo')}
-      <ImageSwap isSwapImages={isSwapImages} onChange={isOn => change({ isSwapImages: isOn })} />
+      <ImageSwap draft={draft} change={change} />
       <ScannedIngredients
         answer={recognised}
         onTake={answer => change(textsToTake(answer, draft, product))}

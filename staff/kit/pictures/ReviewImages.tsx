@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
+import { usePickPhoto } from '#/staff/kit/editor/coverForm'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
-import { usePickPhoto } from '#/staff/kit/editor/usePickPhoto'
 import { AIRecognition } from '#/staff/kit/ingredients/AIRecognition'
 import {
   type IngredientRecognition,
@@ -63,9 +63,7 @@ export function ReviewImages({ product, draft, change, deletable, isRequest = fa
         hasArrows
         pages={[pageOf('largeImage', 'Primary Photo'), pageOf('ingredientImage', 'Ingredients Photo')]}
       />
-      {canSwap && (
-        <ImageSwap isSwapImages={draft.isSwapImages} onChange={isSwapImages => change({ isSwapImages })} />
-      )}
+      {canSwap && <ImageSwap draft={draft} change={change} />}
       <ScannedIngredients
         answer={recognised}
         onTake={answer => change(textsToTake(answer, draft, product))}
