@@ -1,3 +1,5 @@
+import type { Store, User } from './records/types'
+
 /** Puts the records in the order of the given ids. All others follow in the order they had. */
 export const arrange = <Item extends { id: number | string }>(items: Item[], ids: string[]) => {
   const placeOf = ({ id }: Item) => {
@@ -13,3 +15,10 @@ export const exchange = <Item extends { id: number | string }>(items: Item[], id
   const named = arrange(items.filter(isNamed), ids).values()
   return items.map(item => (isNamed(item) ? (named.next().value ?? item) : item))
 }
+
+/** The stores that a shopper has named in the quiz, then all others. */
+export const favoritesFirst = (stores: Store[], { answers }: User) =>
+  arrange(
+    stores,
+    answers.flatMap(({ type, options }) => (type === 'store' ? options.map(({ id }) => id) : [])),
+  )

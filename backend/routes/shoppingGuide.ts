@@ -1,3 +1,4 @@
+import { favoritesFirst } from '#/backend/arrange'
 import {
   describeBrand,
   describeCategoryFamily,
@@ -22,7 +23,9 @@ export const shoppingGuideRoutes = (api: ApiRoutes, state: State) => {
       taLists: records.curatedLists.map(list => describeCuratedList(context, list)),
       categorizedTaLists: records.storeGuides.map(guide => describeStoreGuide(context, guide)),
       total: records.storeGuides.length,
-      stores: records.stores.map((store, place) => describeStore(context, store, place)),
+      stores: favoritesFirst(records.stores, context.var.user).map((store, place) =>
+        describeStore(context, store, place),
+      ),
       categories: findAisles(records).map(aisle => describeCategoryFamily(context, records, aisle)),
       spotlightBrand: describeSpotlight(context, records),
       products: summarize(context, records, listSellable(records).slice(0, SELLABLE_COUNT)),

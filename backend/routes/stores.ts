@@ -1,8 +1,8 @@
 import { TovinStatusReview } from '#/app/statuses'
-import { arrange } from '#/backend/arrange'
+import { favoritesFirst } from '#/backend/arrange'
 import { describeCategory, describeStore, describeStoreWithVideos } from '#/backend/descriptions'
 import { findByText, summarize } from '#/backend/products'
-import type { Product, User } from '#/backend/records/types'
+import type { Product } from '#/backend/records/types'
 import { type ApiRoutes, readPage, refuse, succeed, takePage } from '#/backend/replies'
 import { readJson } from '#/backend/requests'
 import { sortProducts } from '#/backend/reviewQueues'
@@ -13,9 +13,6 @@ const NOT_FOUND = 'Store not found'
 
 /** How many products a shelf shows in a search by shelves. */
 const SHELF_PREVIEW = 10
-
-const favoriteStoresOf = ({ answers }: User) =>
-  answers.flatMap(({ type, options }) => (type === 'store' ? options.map(({ id }) => id) : []))
 
 /** Stores, their aisles and what they sell. */
 export const storeRoutes = (api: ApiRoutes, state: State) => {
@@ -48,7 +45,7 @@ export const storeRoutes = (api: ApiRoutes, state: State) => {
   api.get(`${ROOT}/stores`, context => {
     const isPersonal = context.req.query('withPersonalization') === 'true'
     const { stores } = state.records
-    const sorted = arrange(stores, isPersonal ? favoriteStoresOf(context.var.user) : [])
+    const sorted = isPersonal ? favoritesFirst(stores, context.var.user) : stores
     const page = takePage(sorted, readPage(context, stores.length))
     return succeed(context, {
       stores: page.map((store, place) => describeStore(context, store, place)),

@@ -20,7 +20,7 @@ export const onReconnected = (listener: () => void) => {
 }
 
 /** Resolves once there is a connection again after there was none, and in any case after so many milliseconds. */
-export const connectionReturned = (patience: number) =>
+const connectionReturned = (patience: number) =>
   new Promise<void>(resolve => {
     const finish = () => {
       stopListening()
@@ -30,3 +30,10 @@ export const connectionReturned = (patience: number) =>
     const stopListening = onReconnected(finish)
     const timer = setTimeout(finish, patience)
   })
+
+const FIRST_PAUSE = 10_000
+const LONGEST_PAUSE = 5 * 60_000
+
+/** Resolves when it is time to ask again for what the app can't do without, after so many failures in a row. */
+export const nextTry = (failures: number) =>
+  connectionReturned(Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE))
