@@ -74,7 +74,7 @@ interface Props {
 /** Tells a guest that a feature needs an account. Only its two buttons close it. */
 export function NotificationModal({ isVisible, type, eventKey, handleSubmit, handleClose }: Props) {
   const { title, text, image, submitText, closeText } = getNotificationModalConfig(type)
-  const log = (event: string) => logEvent(event, { timestamp: new Date().toISOString(), location: eventKey })
+  const log = (event: string) => logEvent(event, { timestamp: new Date().toString(), location: eventKey })
 
   const submit = () => {
     handleSubmit()

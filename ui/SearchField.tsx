@@ -68,7 +68,7 @@ export function SearchField({
           }}
           style={styles.icon}
         >
-          <Close width={1.5} color={Colors.textTertiary} />
+          <Close width={1.5} color={Colors.textSecondary} />
         </Touchable>
       )}
     </View>

@@ -95,7 +95,7 @@ export function SearchableDropdownItem({
           {name}
         </Text>
         {!!subName && (
-          <Text maxFontSizeMultiplier={LARGEST_SCALE} style={!!description && styles.aboveDescription}>
+          <Text maxFontSizeMultiplier={LARGEST_SCALE} style={styles.subName}>
             {subName}
           </Text>
         )}
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     fontWeight: Fonts.weight.semiBold,
   },
-  aboveDescription: { marginBottom: 10, borderBottomWidth: 1, borderBottomColor: Colors.primaryBorder },
+  subName: { marginBottom: 10, borderBottomWidth: 1, borderBottomColor: Colors.primaryBorder },
   counter: {
     minWidth: 35,
     minHeight: 35,

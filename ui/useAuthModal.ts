@@ -12,7 +12,7 @@ export function useAuthModal() {
   const handleSignUp = useCallback(
     (eventName?: string) => {
       setIsVisible(false)
-      if (eventName) logEvent(eventName, { timestamp: new Date().toISOString() })
+      if (eventName) logEvent(eventName, { timestamp: new Date().toString() })
       navigation.navigate('Login')
     },
     [navigation],

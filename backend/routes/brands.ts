@@ -14,7 +14,7 @@ const ROOT = '/catalog/navigation'
 
 /** Brands, their products, and the one that has the deal of the day. */
 export const brandRoutes = (api: ApiRoutes, state: State) => {
-  const productsOf = (wantedId: string) =>
+  const productsOf = (wantedId?: string) =>
     state.records.products.filter(({ brandId }) => brandId && brandId === wantedId)
 
   /** Shoppers see the featured brands that are enabled, staff ask for all of them. */
@@ -64,7 +64,7 @@ export const brandRoutes = (api: ApiRoutes, state: State) => {
     return refuse(context, 'Brand not found')
   })
 
-  api.get(`${ROOT}/products/brand/:id`, context => {
+  api.get(`${ROOT}/products/brand/:id?`, context => {
     const { term = '', approvalStatuses } = context.req.query()
     const statuses = approvalStatuses?.split(',') ?? Object.values<string>(TovinStatusReview)
     const products = findByText(state.records, productsOf(context.req.param('id')), term).filter(

@@ -9,6 +9,8 @@ export interface Write extends Pick<RequestOptions, 'method' | 'json' | 'form'> 
   endpoint: Endpoint
   /** Added to the end of the path. */
   id?: Id
+  /** For the few requests that send nothing, and name JSON as their content type all the same. */
+  namesJson?: boolean
   /** Whether the server has done it. */
   judge?: (reply?: ServerReply) => boolean
   /** Called with the answer once the server has done it. */
@@ -26,6 +28,7 @@ export interface Write extends Pick<RequestOptions, 'method' | 'json' | 'form'> 
 export const sendWrite = async ({
   endpoint,
   id,
+  namesJson = false,
   judge = accepted,
   onDone,
   onFailure,
@@ -35,7 +38,7 @@ export const sendWrite = async ({
   const session = currentSession()
   const target = id === undefined ? endpoint : endpoint.withId(encodeURIComponent(id))
   const { answer, isRejected } = await apiClient
-    .call<ServerReply>(target, { ...content, omitsContentType: !content.json })
+    .call<ServerReply>(target, { ...content, omitsContentType: !content.json && !namesJson })
     .then(
       reply => ({ answer: reply, isRejected: false }),
       refusal => ({ answer: refusal, isRejected: true }),

@@ -76,6 +76,8 @@ export const useResetPassword = () => {
       logEvent('forgot_password_code_request', { email, timestamp: new Date().toString() })
       const fields = { code, email, recaptcha: token }
       if (!(await isAccepted(endpointSchema.auth.validateResetPasswordCode, fields, tellError))) return
+      // The first step may have left one.
+      setError(undefined)
       setAccount({ email, code })
       setIsOnShortWay(false)
       setStep(3)

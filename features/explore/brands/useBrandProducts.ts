@@ -29,9 +29,9 @@ interface Reply extends PageReply<ProductSummary> {
 
 /**
  * The products of a brand, and a search in them. For a brand without any, the whole catalogue is searched for
- * the term that led people to it.
+ * the term that led people to it. A push message may name no brand.
  */
-export function useBrandProducts({ id, searchTerm = '' }: CatalogueRoutes['BrandDetails']) {
+export function useBrandProducts({ id = '', searchTerm = '' }: CatalogueRoutes['BrandDetails']) {
   const [isSearchActive, setIsSearchActive] = useState(false)
   const [term, setTerm] = useState('')
   const [asked, setAsked] = useState(everything)

@@ -71,7 +71,14 @@ export function AllergensBanner({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { marginHorizontal: 24, padding: 20, gap: 8, borderRadius: 10, overflow: 'hidden' },
+  banner: {
+    marginHorizontal: 24,
+    marginBottom: 16,
+    padding: 20,
+    gap: 8,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
   picture: { position: 'absolute', right: 0, bottom: 0, width: 140, height: 160 },
   title: { paddingRight: 24, fontSize: Fonts.size.h5, fontWeight: Fonts.weight.bold },
   text: { maxWidth: '60%', fontSize: Fonts.size.medium, lineHeight: 19 },

@@ -37,7 +37,7 @@ const GAP = 8
 const LINE = 16
 
 export const pictureRowStyle = {
-  gap: 16,
+  gap: 12,
   /** Lines the first picture up with the start of the title, and cuts off the last one in view. */
   paddingHorizontal: Math.max(24 - (width - side) / 2, 0),
   /** Room for names of two lines, or a row would change its height when its names arrive. */

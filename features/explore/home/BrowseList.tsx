@@ -56,5 +56,5 @@ const blankTiles: Section['tiles'] = [1, 2, 3, 4].map(id => ({ id, name: '' }))
 
 const styles = StyleSheet.create({
   gradient: { height: '80%' },
-  product: { width: (WINDOW_WIDTH - 56) / 2, marginRight: 0, marginBottom: 4 },
+  product: { width: (WINDOW_WIDTH - 64) / 2, marginRight: 0, marginBottom: 4 },
 })

@@ -65,7 +65,11 @@ export function PollForm({ isVisible, poll, onClose, onSubmit }: Props) {
           </View>
         </ScrollView>
         <View style={[styles.foot, { paddingBottom: bottom + 24 }]}>
-          <Button disabled={chosen.length === 0} onPress={() => onSubmit(chosen)}>
+          <Button
+            disabled={chosen.length === 0}
+            btnStyle={chosen.length === 0 && styles.waiting}
+            onPress={() => onSubmit(chosen)}
+          >
             Submit
           </Button>
         </View>
@@ -106,5 +110,6 @@ const styles = StyleSheet.create({
   },
   checked: { borderColor: Colors.accent },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.accent },
+  waiting: { opacity: 0.7 },
   foot: { paddingTop: 16, paddingHorizontal: 24 },
 })

@@ -30,6 +30,7 @@ export function AisleProducts({ title, departments, onSeeAll, onBack }: Props) {
           seeAllText="See all"
           onSeeAll={() => onSeeAll(department)}
           gradientStyle={styles.hidden}
+          itemsStyle={styles.tiles}
           items={products}
           renderItem={({ smallImage, ...product }) => (
             <ProductItem
@@ -50,6 +51,7 @@ export function AisleProducts({ title, departments, onSeeAll, onBack }: Props) {
 
 const styles = StyleSheet.create({
   hidden: { display: 'none' },
+  tiles: { gap: 16 },
   /** The strip leaves its own room between tiles. */
   tile: { marginRight: 0, marginBottom: 0 },
 })

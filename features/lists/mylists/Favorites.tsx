@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ICON_SIZE } from '#/app/constants'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
@@ -99,7 +100,7 @@ const ProductListCreateSection = ({ onPress }: { onPress: () => void }) => (
       Organize your favorite products your way. Start a custom list for your next grocery trip or meal plan.
     </Text>
     <Touchable onPress={onPress} style={styles.button}>
-      <CloseIcon size={28} rotate={45} fill={Colors.white} />
+      <CloseIcon size={ICON_SIZE.M} rotate={45} fill={Colors.white} />
       <Text style={styles.label}>Create new list</Text>
     </Touchable>
   </View>
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
   text: { fontSize: Fonts.size.medium, lineHeight: 20, color: Colors.textSecondary },
   button: {
     minHeight: 44,
-    paddingVertical: 10,
+    paddingVertical: 6,
     paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',

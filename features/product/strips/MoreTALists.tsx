@@ -28,6 +28,7 @@ export function MoreTALists({ location = 'pdp' }: { location?: string }) {
       onSeeAll={() => navigation.navigate('TALists')}
       backdropGradient="mintBreeze"
       items={taLists}
+      itemsStyle={styles.row}
       renderItem={list => <TaListItem {...list} onPress={() => openList(list)} />}
     />
   )
@@ -53,6 +54,7 @@ const GAP = 8
 const NAME_HEIGHT = 28 * Fonts.fontScale
 
 const styles = StyleSheet.create({
+  row: { paddingRight: 16 },
   item: { width: Math.min(scaled, 40 + 50 * Fonts.fontScale), alignItems: 'center', gap: GAP },
   picture: { width: diameter, height: diameter, borderRadius: diameter / 2 },
   name: { fontSize: Fonts.size.small, textAlign: 'center' },

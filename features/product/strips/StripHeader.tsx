@@ -16,7 +16,7 @@ interface Props {
 /** The title above a row of tiles. */
 export const StripHeader = ({ title, onSeeAll, seeAllText = 'View all', seeAllTextStyle }: Props) => (
   <View style={styles.row}>
-    <Title role="heading" style={styles.title}>
+    <Title role="heading" numberOfLines={6} style={styles.title}>
       {title}
     </Title>
     {onSeeAll && (
@@ -26,7 +26,9 @@ export const StripHeader = ({ title, onSeeAll, seeAllText = 'View all', seeAllTe
         hitSlop={HIT_SLOP_ALL_DIRECTIONS}
         onPress={onSeeAll}
       >
-        <Text style={[styles.seeAll, seeAllTextStyle]}>{seeAllText}</Text>
+        <Text numberOfLines={1} style={[styles.seeAll, seeAllTextStyle]}>
+          {seeAllText}
+        </Text>
       </Touchable>
     )}
   </View>
@@ -35,7 +37,7 @@ export const StripHeader = ({ title, onSeeAll, seeAllText = 'View all', seeAllTe
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-end',
     justifyContent: 'space-between',
     gap: 16,
     marginBottom: 16,

@@ -5,6 +5,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated'
+import { useLayoutAnimation } from '#/app/layoutAnimation'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
@@ -41,6 +42,7 @@ interface Props {
 export function ScannedProductDetails({ product, animatedCallback, onFocus }: Props) {
   const { id, approvalStatus, categories, isSellable, isAmazonSellable } = product
   const isRelatedProductsFetching = useAppSelector(state => state.activeProduct.isRelatedProductsFetching)
+  useLayoutAnimation(isRelatedProductsFetching)
   const { shouldAlternativesShown, handleShowAllergenLabel } = useAllergenLabel(product.upc)
   const { handleOpenTooltip, tooltip } = useTooltip()
   const { askForFavorites, signUpPrompt } = useSignUpPrompt('pdpScanRelated')

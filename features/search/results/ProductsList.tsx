@@ -36,7 +36,7 @@ export function ProductsList({ products, term }: Props) {
   const open = (id: Id) => {
     logEvent('product_selected', {
       selectedProductId: id,
-      timestamp: new Date().toISOString(),
+      timestamp: new Date().toString(),
       productCategory: null,
       source: null,
       userId,

@@ -77,6 +77,7 @@ export const useAllergens = () => {
       endpoint: endpointByRole(profile, 'allergen/delete', 'admin', 'promoteddataentry'),
       id,
       method: 'DELETE',
+      namesJson: true,
       judge: succeeded,
       onDone: () => showAlert('Allergen deleted successfully!'),
       tell: tellReason,

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DEFAULT_CATEGORY } from '#/app/constants'
 import { IngredientsStatus } from '#/app/statuses'
@@ -21,33 +22,20 @@ import {
 import type { Changes } from './edits'
 import { IngredientApprovalStatusPicker } from './IngredientApprovalStatusPicker'
 import { useDeleteEntry } from './useDeleteEntry'
-import type { CardView } from './useDictionary'
+import type { useDictionary } from './useDictionary'
 
-interface Props {
-  item: DictionaryIngredient
-  disabled: boolean
-  view: CardView
-  setView: (view: Partial<CardView>) => void
-  onChange: (change: (current: DictionaryIngredient) => Changes) => void
-  /** Says by toast what is wrong with the name, and returns whether nothing is. */
-  validateIngredient: () => boolean
-  removeIngredient: () => void
-}
+type Props = ReturnType<ReturnType<typeof useDictionary>['cardOf']>
 
 /** What the dictionary says of an ingredient: in general, and where a category of products differs. */
-export function IngredientCard({
-  item,
-  disabled,
-  view: { isOpen, categoryId },
-  setView,
-  onChange,
-  validateIngredient,
-  removeIngredient,
-}: Props) {
+export const IngredientCard = memo(function IngredientCard({ item, disabled, view, actions }: Props) {
+  const { isOpen, categoryId } = view
   const { name, displayName } = item
   const isGeneral = categoryId === DEFAULT_CATEGORY.id
   const verdict: Partial<Verdict> = (isGeneral ? item : entryFor(item, categoryId)) ?? noVerdict
   const isStored = !isGeneral && Boolean(entryFor(item.original, categoryId))
+  const setView = (changes: Partial<typeof view>) => actions.setView(item.id, changes)
+  const onChange = (change: (current: DictionaryIngredient) => Changes) => actions.change(item, change)
+  const validateIngredient = () => actions.validateName(name)
   const deleteEntry = useDeleteEntry(item, categoryId, { onChange, setView })
 
   const set = (changes: Partial<Verdict>) =>
@@ -85,7 +73,7 @@ export function IngredientCard({
       color={tints[verdict.approvalStatus ?? noVerdict.approvalStatus]}
       isOpen={isOpen}
       onToggle={toggle}
-      onDelete={isNew(item) ? removeIngredient : undefined}
+      onDelete={isNew(item) ? () => actions.remove(item.id) : undefined}
     >
       <EntryInput
         title="Name"
@@ -131,7 +119,7 @@ export function IngredientCard({
       </View>
     </EntryCard>
   )
-}
+})
 
 const tints = {
   [IngredientsStatus.isApproved]: Colors.primaryTransparent,

@@ -18,8 +18,12 @@ export const addEdit = (
   return { ...edits, [item.id]: { ...edit, changes: { ...edit.changes, ...change(merge(edit)) } } }
 }
 
+/** What nobody has edited stays the same object, so that its card isn't drawn anew. */
 export const withEdits = (list: DictionaryIngredient[], edits: Edits) =>
-  list.map(record => merge({ record, changes: edits[record.id]?.changes ?? {} }))
+  list.map(record => {
+    const edit = edits[record.id]
+    return edit ? merge({ record, changes: edit.changes }) : record
+  })
 
 /** Edited ingredients that are no longer listed, because another search has replaced them. */
 export const editedOffList = (list: DictionaryIngredient[], edits: Edits) => {

@@ -30,6 +30,7 @@ export const useDeleteEntry = (
     const isDeleted = await sendWrite({
       endpoint: endpoint.withParams(queryOf({ ingredientId: id, categoryId })),
       method: 'DELETE',
+      namesJson: true,
       judge: succeeded,
       tell: tellBriefly,
     })

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { DEFAULT_CATEGORY } from '#/app/constants'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppSelector } from '#/app/store/useAppSelector'
@@ -44,21 +44,35 @@ export const useDictionary = (stored: DictionaryIngredient[], reload: () => void
   const hasEdits = Object.keys(edits).length > 0
   useKeepUnsaved(hasEdits)
 
-  const setView = (id: string, view: Partial<CardView>) =>
-    setViews(held => ({ ...held, [id]: { ...(held[id] ?? closed), ...view } }))
+  const latest = useRef(all)
+  useLayoutEffect(() => {
+    latest.current = all
+  })
+
+  /** What a card can do. It stays the same, so that a keystroke draws one card anew and not all in view. */
+  const actions = useMemo(
+    () => ({
+      setView: (id: string, view: Partial<CardView>) =>
+        setViews(held => ({ ...held, [id]: { ...(held[id] ?? closed), ...view } })),
+      change: (item: DictionaryIngredient, change: (current: DictionaryIngredient) => Changes) =>
+        setEdits(held => addEdit(held, item, change)),
+      /** Says by toast what is wrong with a name, and returns whether nothing is. */
+      validateName: (name: string) => checkName(latest.current, name),
+      remove: (id: string) => {
+        setAdded(held => held.filter(item => item.id !== id))
+        setEdits(({ [id]: _, ...others }) => others)
+      },
+    }),
+    [],
+  )
 
   const add = () => {
     if (!checkNames(all)) return false
     lastNew.current += 1
     const ingredient = newIngredient(NEW_ID_PREFIX + lastNew.current)
     setAdded(held => [ingredient, ...held])
-    setView(ingredient.id, { isOpen: true })
+    actions.setView(ingredient.id, { isOpen: true })
     return true
-  }
-
-  const remove = (id: string) => {
-    setAdded(held => held.filter(item => item.id !== id))
-    setEdits(({ [id]: _, ...others }) => others)
   }
 
   const save = (index: keyof typeof syncs) =>
@@ -93,11 +107,7 @@ export const useDictionary = (stored: DictionaryIngredient[], reload: () => void
       // Text that is typed during a save would be lost once it succeeds.
       disabled: isLocked || isSaving,
       view: views[item.id] ?? closed,
-      setView: (view: Partial<CardView>) => setView(item.id, view),
-      onChange: (change: (current: DictionaryIngredient) => Changes) =>
-        setEdits(held => addEdit(held, item, change)),
-      validateIngredient: () => checkName(all, item.name),
-      removeIngredient: () => remove(item.id),
+      actions,
     }),
   }
 }

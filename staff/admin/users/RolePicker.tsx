@@ -37,7 +37,6 @@ export function RolePicker({ roles, deviceType, onChange }: Props) {
                 value={roles.includes(value)}
                 onChange={isChosen => onChange(value, isChosen)}
                 disabled={isFixed}
-                withNegative={false}
                 containerStyle={[styles.row, isFixed && styles.fixed]}
               />
             </View>

@@ -55,10 +55,17 @@ export function EditSpotlightBrandScreen() {
             disabled={!draft.isPromoNeeded}
             {...field('promoCode')}
           />
-          <TextArea label="Button text" placeholder="tap to add" {...asTyped} {...field('buttonText')} />
+          <TextArea
+            label="Button text"
+            placeholder="tap to add"
+            multiline={false}
+            {...asTyped}
+            {...field('buttonText')}
+          />
           <TextArea
             label="Detail page button text"
             placeholder="tap to add"
+            multiline={false}
             {...asTyped}
             {...field('detailPageButtonText')}
           />

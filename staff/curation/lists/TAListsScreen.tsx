@@ -73,7 +73,7 @@ export function TAListsScreen() {
           onPress={() => links.renew()}
         />
         <MenuEntry
-          icon={<SelectIcon withBackground={false} color={Colors.title} />}
+          icon={<SelectIcon withBackground={false} fill={Colors.title} />}
           title="Select lists to regenerate Instacart links for"
           onPress={() => {
             closeMenu()

@@ -47,6 +47,7 @@ export const useDeliveryLinks = (onEnd: () => void) => {
       endpoint: endpointByRole(profile, name, 'admin', 'promoteddataentry').withParams(
         queryOf({ isInstacartLinksActive }),
       ),
+      namesJson: true,
       onDone: () => {
         showToast(`Instacart links are now ${isInstacartLinksActive ? 'visible' : 'hidden'}.`)
         dispatch(taListsRequest({}))

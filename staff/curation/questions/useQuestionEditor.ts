@@ -72,6 +72,7 @@ export const useQuestionEditor = <Draft extends Counted>(
     try {
       const reply = await askServer<ServerReply & { [name in typeof record]?: Counted }>(
         endpoint.withParams(queryOf({ withStatistics: true })),
+        { omitsContentType: true },
       )
       const counted = reply[record]
       if (!counted?.options) throw reply

@@ -112,11 +112,11 @@ export const useEditItem = (
       title: 'The item has been successfully updated',
       description: next.note,
       links: [
-        menuLink,
         !fromProduct && {
           text: 'View Edit Items List',
           onPress: () => navigation.popTo(fromDataEntry ? 'EditItemsDataEntry' : 'EditItems'),
         },
+        menuLink,
         next.link(nextText, {
           params: { fromDataEntry, fromProduct },
           // People don't have to wait for it, and hear of it only if the server has a reason against it.

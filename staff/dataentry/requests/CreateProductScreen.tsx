@@ -40,7 +40,7 @@ function CreateProduct({ request }: { request: EmployeeProduct }) {
     >
       <ReviewImages product={request} draft={draft} change={change} isRequest />
       <InputField placeholder="Name" {...field('name')} />
-      <IngredientTexts product={request} draft={draft} change={change} />
+      <IngredientTexts product={request} draft={draft} change={change} isPlain />
       <BrandField {...field('brand')} canClear={isAdmin || isPromotedDataEntry} />
       <SubcategoryField {...field('categories')} />
       <UnEditableData title="Barcode" value={request.upc} />

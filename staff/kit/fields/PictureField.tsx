@@ -27,7 +27,7 @@ export function PictureField({ value, name, isWide = false, size = isWide ? 900 
 
   return (
     <View style={styles.block}>
-      <Touchable onPress={pick} style={styles.button}>
+      <Touchable activeOpacity={0.3} onPress={pick} style={styles.button}>
         {value ? (
           <Image source={{ uri: value }} contentFit="cover" style={shape} />
         ) : (

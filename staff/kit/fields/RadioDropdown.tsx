@@ -4,10 +4,10 @@ import { Modal } from '#/app/platform/dialogs/Modal'
 import { Colors, Fonts } from '#/app/theme'
 import { HIT_SLOP_ALL_DIRECTIONS } from '#/app/theme/hitSlop'
 import { RadioIcon, TapIcon } from '#/staff/kit/icons'
-import { Close } from '#/ui/icons'
 import { Text } from '#/ui/Text'
 import { Touchable } from '#/ui/Touchable'
 import { FieldBlock } from './FieldBlock'
+import { RemoveButton } from './RemovableRow'
 
 interface Props<Value> {
   title: string
@@ -56,15 +56,7 @@ export function RadioDropdown<Value extends string | number>({
           <Text style={[styles.text, !chosen && styles.none]}>{text}</Text>
           <TapIcon />
         </Touchable>
-        {onClear && (
-          <Touchable
-            aria-label={`Remove ${chosen?.label ?? 'the choice'}`}
-            hitSlop={HIT_SLOP_ALL_DIRECTIONS}
-            onPress={onClear}
-          >
-            <Close color={Colors.black} />
-          </Touchable>
-        )}
+        {onClear && <RemoveButton name={chosen?.label ?? 'the choice'} onPress={onClear} />}
       </View>
       <Modal isVisible={isOpen} accessibilityLabel={title} onBackdropPress={close} onBackPress={close}>
         <ScrollView bounces={false} role="radiogroup" aria-label={title} style={styles.list}>

@@ -18,12 +18,15 @@ interface Props {
 export const RemovableRow = ({ name, onRemove, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.content}>{children}</View>
-    {onRemove && (
-      <Touchable aria-label={`Remove ${name}`} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onRemove}>
-        <Image source={require('#/app/Images/close.png')} style={styles.cross} />
-      </Touchable>
-    )}
+    {onRemove && <RemoveButton name={name} onPress={onRemove} />}
   </View>
+)
+
+/** A cross that takes away what it names. */
+export const RemoveButton = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Touchable aria-label={`Remove ${name}`} hitSlop={HIT_SLOP_ALL_DIRECTIONS} onPress={onPress}>
+    <Image source={require('#/app/Images/close.png')} style={styles.cross} />
+  </Touchable>
 )
 
 const styles = StyleSheet.create({

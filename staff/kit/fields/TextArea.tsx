@@ -6,14 +6,14 @@ import { FieldBlock } from './FieldBlock'
 interface Props
   extends Pick<
     TextInputProps,
-    'placeholder' | 'placeholderTextColor' | 'autoCapitalize' | 'autoCorrect' | 'numberOfLines'
+    'placeholder' | 'placeholderTextColor' | 'autoCapitalize' | 'autoCorrect' | 'numberOfLines' | 'multiline'
   > {
   label: string
   value: string
   onChange: (text: string) => void
 }
 
-/** A long text of a record, under its label. */
+/** A text of a record, under its label. It has as many lines as it needs, unless `multiline` is off. */
 export const TextArea = ({
   label,
   onChange,
@@ -41,8 +41,8 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     outlineStyle: 'solid',
     outlineWidth: 0,
-    fontSize: Fonts.size.medium,
-    lineHeight: 19,
-    color: Colors.title,
+    fontSize: Fonts.size.base,
+    lineHeight: 22,
+    color: Colors.textSecondary,
   },
 })

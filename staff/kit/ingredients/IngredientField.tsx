@@ -11,7 +11,7 @@ interface Props {
   /** The text as the product was opened with it. */
   loaded: string
   onChange: (text: string) => void
-  /** The known ingredients in the text. The contains clause has none. */
+  /** The known ingredients in the text, if it is to show as words in their colours. */
   ingredientsSet?: EmployeeProduct['ingredientsSet']
   /** The photo beside which the text is edited. Without one it is edited in place. */
   photo: string
@@ -39,7 +39,7 @@ export function IngredientField({ kind, value, loaded, onChange, ingredientsSet,
         onChange={onChange}
         // A text that is begun here is edited beside the photo as soon as there is one.
         onFocus={() => kind !== 'ingredients' && value && open()}
-        ingredientsSet={kind === 'containsClause' ? undefined : (ingredientsSet ?? [])}
+        ingredientsSet={ingredientsSet}
         onOpenPhoto={photo ? open : undefined}
       />
       {photo !== '' && (

@@ -12,12 +12,21 @@ interface Props {
   change: (changes: Partial<ProductDraft>) => void
   /** Active and inactive ingredients stay beside the product's own photo, whichever photo is chosen. */
   hasPartsBesideOwnPhoto?: boolean
+  /** Shows the texts as they will be sent, in place of words in the colours of their verdicts. */
+  isPlain?: boolean
   /** The fields that stand below the first text. */
   children?: ReactNode
 }
 
 /** The four ingredient texts of a product. Each is edited beside the photo on which it stands. */
-export function IngredientTexts({ product, draft, change, hasPartsBesideOwnPhoto = false, children }: Props) {
+export function IngredientTexts({
+  product,
+  draft,
+  change,
+  hasPartsBesideOwnPhoto = false,
+  isPlain = false,
+  children,
+}: Props) {
   const chosen = photoOfIngredients(draft)
   const own = { name: 'ingredientImage', photo: draft.ingredientImage } as const
 
@@ -29,20 +38,21 @@ export function IngredientTexts({ product, draft, change, hasPartsBesideOwnPhoto
     photo,
     setPhoto: (cut: string) => change({ [name]: cut }),
   })
+  const known = (set: EmployeeProduct['ingredientsSet']) => (isPlain ? undefined : (set ?? []))
   const besideParts = hasPartsBesideOwnPhoto ? own : chosen
 
   return (
     <>
-      <IngredientField {...text('ingredients')} ingredientsSet={product.ingredientsSet} />
+      <IngredientField {...text('ingredients')} ingredientsSet={known(product.ingredientsSet)} />
       {children}
       <IngredientField {...text('containsClause')} />
       <IngredientField
         {...text('activeIngredients', besideParts)}
-        ingredientsSet={product.activeIngredientsSet}
+        ingredientsSet={known(product.activeIngredientsSet)}
       />
       <IngredientField
         {...text('inactiveIngredients', besideParts)}
-        ingredientsSet={product.inactiveIngredientsSet}
+        ingredientsSet={known(product.inactiveIngredientsSet)}
       />
     </>
   )

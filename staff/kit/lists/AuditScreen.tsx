@@ -88,7 +88,7 @@ export function AuditScreen({
           withCounter={false}
         />
       )}
-      emptyText="No Products found"
+      emptyText="No Products found."
       isBusy={isOpening}
       footer={<DateRangePicker range={audited} onChange={change} />}
     />

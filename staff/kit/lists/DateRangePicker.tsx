@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   bar: { height: 70, flexDirection: 'row', backgroundColor: Colors.white, ...getDefaultShadow(false) },
   end: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
   divider: { width: 1, backgroundColor: Colors.primaryBorder },
-  day: { fontSize: Fonts.size.input, fontWeight: Fonts.weight.bold, color: Colors.accent },
+  day: { fontSize: Fonts.size.base, fontWeight: Fonts.weight.bold, color: Colors.accent },
 })

@@ -26,7 +26,6 @@ export function ImageSwap({ draft, change }: Props) {
       label="Swap"
       value={draft.isSwapImages}
       onChange={isOn => (isOn ? turnOn() : change({ isSwapImages: false, swappedCopies: {} }))}
-      withNegative={false}
       containerStyle={styles.place}
     />
   )

@@ -80,11 +80,11 @@ export const useReview = (opened: OpenedProduct, { changedFields, readLatest }: 
 
   const doubt = once(async () => {
     if (!(await mayWrite())) return
-    if (await send({ endpoint: questionable, id })) tellList(outOfList)
+    if (await send({ endpoint: questionable, id, namesJson: true })) tellList(outOfList)
   })
 
   const exclude = once(async () => {
-    if (await send({ endpoint: markExceptional, id })) tellList(outOfList)
+    if (await send({ endpoint: markExceptional, id, namesJson: true })) tellList(outOfList)
   })
 
   return {
@@ -110,7 +110,9 @@ export const useReview = (opened: OpenedProduct, { changedFields, readLatest }: 
         next.link(isLeftByException ? 'Mark as Exception and Go to next item' : 'Go to Next Item', {
           params: { from, fromScreenParams, searchText },
           // A failure is shown, but the next product opens all the same.
-          leave: isLeftByException ? () => sendAlong({ endpoint: markExceptional, id }) : undefined,
+          leave: isLeftByException
+            ? () => sendAlong({ endpoint: markExceptional, id, namesJson: true })
+            : undefined,
         }),
       ],
     },

@@ -107,7 +107,7 @@ export const useProposal = (
   })
 
   const doubt = once(async () => {
-    if (await mayWrite()) await settle({ endpoint: questionable, id })
+    if (await mayWrite()) await settle({ endpoint: questionable, id, namesJson: true })
   })
 
   return {
