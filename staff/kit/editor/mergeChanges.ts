@@ -7,10 +7,13 @@ export const changesOf = <Fields extends object>(loaded?: Fields, draft?: Fields
   return Object.fromEntries(Object.entries(draft ?? {}).filter(isChanged)) as Partial<Fields>
 }
 
-/** Takes out of `items` what is gone since `before`, and adds what has come since, at the end. */
+/**
+ * Takes out of `items` what is gone since `before`, and adds at the end what has come since. What is among them already
+ * keeps its place, such as what this person has added in a save whose answer got lost.
+ */
 export const withChanges = <Item extends { id: Id }>(items: Item[], before: Item[], after: Item[]) => {
   const isMissingIn = (others: Item[]) => (item: Item) => !others.some(({ id }) => isSameId(id, item.id))
   const removed = before.filter(isMissingIn(after))
-  const added = after.filter(isMissingIn(before))
-  return [...items.filter(isMissingIn([...removed, ...added])), ...added]
+  const added = after.filter(isMissingIn([...before, ...items]))
+  return [...items.filter(isMissingIn(removed)), ...added]
 }
