@@ -11,6 +11,6 @@ export const changesOf = <Fields extends object>(loaded?: Fields, draft?: Fields
 export const withChanges = <Item extends { id: Id }>(items: Item[], before: Item[], after: Item[]) => {
   const isMissingIn = (others: Item[]) => (item: Item) => !others.some(({ id }) => isSameId(id, item.id))
   const removed = before.filter(isMissingIn(after))
-  const added = after.filter(isMissingIn(before))
-  return [...items.filter(isMissingIn([...removed, ...added])), ...added]
+  const added = after.filter(isMissingIn([...before, ...items]))
+  return [...items.filter(isMissingIn(removed)), ...added]
 }
