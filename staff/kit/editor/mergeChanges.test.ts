@@ -1,8 +1,10 @@
 import { withChanges } from './mergeChanges'
 
-const items = (...ids: string[]) => ids.map(id => ({ id }))
+const items = (ids: string) => ids.split('').map(id => ({ id }))
 
-test('what both have added keeps the place that people have given it', () => {
-  const [dragged, opened, saved] = [items('new', 'b', 'a'), items('a', 'b'), items('a', 'b', 'new', 'other')]
-  expect(withChanges(dragged, opened, saved)).toEqual(items('new', 'b', 'a', 'other'))
+test.each([
+  ['what has come since is added, what is gone goes', 'cab', 'abc', 'bcd', 'cbd'],
+  ['what somebody has added keeps its place once the server has it, too', 'xba', 'ab', 'xbad', 'xbad'],
+])('%s', (_, held, before, after, merged) => {
+  expect(withChanges(items(held), items(before), items(after))).toEqual(items(merged))
 })

@@ -48,13 +48,18 @@ const swappedField = async (draft: ProductDraft, from: PhotoName, to: PhotoName)
 
 /**
  * Lets the two photos change places. They are copied now: a form that goes out once more after a lost answer, or that a
- * colleague has sent as well, would otherwise change them back. Fails if a photo can't be read.
+ * colleague has sent as well, would otherwise change them back. What `copies` holds from an earlier time stays for the
+ * same reason. Fails if a photo can't be read.
  */
-export const swapPhotos = async (draft: ProductDraft): Promise<Partial<ProductDraft>> => {
+export const swapPhotos = async (draft: ProductDraft, copies: ProductDraft['swappedCopies']) => {
   const names = Object.keys(photoParts) as PhotoName[]
   const addresses = names.flatMap(name => photoOf({ ...draft, isSwapImages: true }, name)?.url || [])
-  const copies = addresses.map(async address => [address, await photoCopy(freshAddress(address))])
-  return { isSwapImages: true, swappedCopies: Object.fromEntries(await Promise.all(copies)) }
+  const copied = addresses.map(async address => [
+    address,
+    copies[address] ?? (await photoCopy(freshAddress(address))),
+  ])
+  const swappedCopies: typeof copies = Object.fromEntries(await Promise.all(copied))
+  return { isSwapImages: true, swappedCopies }
 }
 
 /** An editor without photos on offer shows its switch only while there are two to swap. */

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useAwaited } from '#/staff/kit/editor/coverForm'
 import type { ProductDraft } from '#/staff/kit/editor/productDraft'
@@ -13,9 +14,13 @@ interface Props {
 /** The switch that gives each of the two photos the other's place. It floats over them. */
 export function ImageSwap({ draft, change }: Props) {
   const awaited = useAwaited()
+  /** Kept while the switch is off. */
+  const [copies, setCopies] = useState(draft.swappedCopies)
   const turnOn = awaited(async () => {
     try {
-      change(await swapPhotos(draft))
+      const swapped = await swapPhotos(draft, copies)
+      setCopies({ ...copies, ...swapped.swappedCopies })
+      change(swapped)
     } catch {
       Toast('The photo could not be read')
     }
