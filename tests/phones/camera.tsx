@@ -15,6 +15,7 @@ const page = create(
     torch="off"
     zoom={1.2}
     frame={{ width: 260, height: 170 }}
+    preferredCode="shown"
     onRead={code => reads.push(code)}
     onError={({ message }) => failures.push(message)}
   />,
@@ -27,17 +28,24 @@ beforeAll(async () => {
 })
 afterAll(() => page.unmount())
 
-test('a code beside the frame neither counts nor delays the one in it', () => {
+const report = (data: string, right = 0, down = 0) => {
   const { style, onBarcodeScanned } = page.root.findByType(CameraView).props
   const { width, height } = Object.assign({}, ...style)
-  const report = (data: string, right: number, down: number) => {
-    const origin = { x: width / 2 + right - 100, y: height / 2 + down - 50 }
-    onBarcodeScanned({ type: 'ean13', data, bounds: { origin, size: { width: 200, height: 100 } } })
-  }
+  const origin = { x: width / 2 + right - 100, y: height / 2 + down - 50 }
+  onBarcodeScanned({ type: 'ean13', data, bounds: { origin, size: { width: 200, height: 100 } } })
+}
+
+test('a code beside the frame neither counts nor delays the one in it', () => {
   report('above', 0, -100)
   report('left', -140, 0)
   report('inside', 100, 60)
-  expect(reads).toEqual(['inside'])
+  expect(reads.splice(0)).toEqual(['inside'])
+})
+
+test('of two codes in each picture, the preferred one is read, though the other comes first', async () => {
+  await new Promise(resolve => setTimeout(resolve, 250))
+  for (const code of ['other', 'shown', 'other', 'shown']) report(code)
+  expect(reads).toEqual(['other', 'shown'])
 })
 
 test('a camera that fails is removed, and mounted anew after a while', async () => {

@@ -35,8 +35,8 @@ export interface CameraProps {
   /** Lies in the middle of the view. A barcode counts only while its own middle is inside. */
   frame?: Size
   /**
-   * As `onRead` gives it. While it is in the frame, the browser reports no other code. Phones find one code in each
-   * picture, and ignore this.
+   * As `onRead` gives it. While it is in the frame, the browser reports no other code. Phones report it right after
+   * another, if they find it: Android finds one code in each picture.
    */
   preferredCode?: string
   /**
@@ -118,12 +118,12 @@ export function Camera({ onError, ...props }: CameraProps) {
   return hasFailed ? null : <CameraPicture {...props} onError={fail} />
 }
 
-function CameraPicture({ ref, torch, zoom, frame, onRead, onError, style }: CameraProps) {
+function CameraPicture({ ref, torch, zoom, frame, preferredCode, onRead, onError, style }: CameraProps) {
   const view = useRef<CameraView>(null)
   const [place, setPlace] = useState<Size>()
   const [start] = useState(createEvent)
   const [removal] = useState(createEvent)
-  const lastRead = useRef(0)
+  const lastRead = useRef({ code: '', at: 0 })
 
   useEffect(
     () => () => {
@@ -147,15 +147,21 @@ function CameraPicture({ ref, torch, zoom, frame, onRead, onError, style }: Came
     },
   }))
 
-  /** Phones report every frame, so most reports are dropped. */
+  /**
+   * Phones report every frame, and iPhones each code in it, so most reports are dropped. The preferred code would always
+   * be among them if another came first.
+   */
   const read = (result: BarcodeScanningResult) => {
     const format = formats.find(name => typesOnPhones[name] === result.type)
-    const now = performance.now()
-    if (!format || now - lastRead.current < READ_INTERVAL_MS) return
+    const code = asPrinted(result)
+    const at = performance.now()
+    const last = lastRead.current
+    const isDue = at - last.at >= READ_INTERVAL_MS || (code === preferredCode && code !== last.code)
+    if (!format || !isDue) return
     const middle = middleOf(result.bounds)
     if (place && frame && middle && !isInFrame(middle, sizeToCover(place, zoom), frame)) return
-    lastRead.current = now
-    onRead?.(asPrinted(result), format)
+    lastRead.current = { code, at }
+    onRead?.(code, format)
   }
 
   const fail = ({ message }: { message: string }) => {
