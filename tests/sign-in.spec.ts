@@ -137,6 +137,22 @@ test('who goes on as a guest sees nothing of the account that was signed in, in 
   }
 })
 
+test('the browser leads back from the check of an address to the pages of the guest', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend)
+  await openTab(page, 'My profile')
+  await press(page, 'Login')
+  await signInByEmail(page, 'newcomer@home.example')
+  await page.getByRole('heading', { name: 'Verify your email' }).waitFor()
+  for (const title of ['Sign in', 'Create your account', 'My Profile']) {
+    await page.goBack()
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible()
+  }
+  await expect(button(page, 'Logout')).toBeVisible()
+})
+
 test('a sign-in that fails says why, and can be tried again', async ({ page, backend }) => {
   await page.addInitScript(() => {
     globalThis.dudovadizivadSignIn = { apple: 'ann' }
