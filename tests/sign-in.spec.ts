@@ -58,6 +58,8 @@ test('the quiz answers on a phone are sent until one profile has them, and for n
   await signOut()
   const ben = await signIn('ben')
   await expect.poll(senders).toEqual([ben])
+  // The phone notes it only once the server has answered.
+  await page.waitForFunction(() => localStorage.getItem('@onBoardingAnswers_profile_id'))
   for (const name of ['ann', 'ben']) {
     await signOut()
     await signIn(name)
