@@ -1,4 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { Platform } from 'react-native'
+import { currentSession } from '#/app/api/tokenPair'
 import { getApprovalImage } from '#/app/approval'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { noBackOption, noHeaderNavigationOption } from '#/app/navigation/handle'
@@ -19,14 +21,19 @@ const Stack = createNativeStackNavigator<RootRoutes>()
 
 setLaterCode(() => import('./stacks/laterCode'))
 
+let shownSession = currentSession()
+
 /**
  * Removes the screens beneath the tabs. Going back from the home screen then leaves the app, rather than
- * leading to the splash or to a finished sign-in with the password still in its field.
+ * leading to the splash or to a finished sign-in with the password still in its field. The history of browsers still
+ * holds a sign-in that lay above the tabs.
  */
 const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<RootRoutes> }) => ({
   focus: () => {
     const { index, routes } = navigation.getState()
-    if (index > 0) showScreens(navigation, routes.slice(index))
+    const isNewSession = shownSession !== currentSession()
+    shownSession = currentSession()
+    if (index > 0 || (isNewSession && Platform.OS === 'web')) showScreens(navigation, routes.slice(index))
   },
 })
 

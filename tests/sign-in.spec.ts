@@ -58,6 +58,8 @@ test('the quiz answers on a phone are sent until one profile has them, and for n
   await signOut()
   const ben = await signIn('ben')
   await expect.poll(senders).toEqual([ben])
+  // The phone notes it only once the server has answered.
+  await page.waitForFunction(() => localStorage.getItem('@onBoardingAnswers_profile_id'))
   for (const name of ['ann', 'ben']) {
     await signOut()
     await signIn(name)
@@ -135,6 +137,22 @@ test('who goes on as a guest sees nothing of the account that was signed in, in 
     await openTab(tab, 'My profile')
     await expect(button(tab, 'Login')).toBeVisible()
   }
+})
+
+test('the browser leads back from the check of an address to the pages of the guest', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend)
+  await openTab(page, 'My profile')
+  await press(page, 'Login')
+  await signInByEmail(page, 'newcomer@home.example')
+  await page.getByRole('heading', { name: 'Verify your email' }).waitFor()
+  for (const title of ['Sign in', 'Create your account', 'My Profile']) {
+    await page.goBack()
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible()
+  }
+  await expect(button(page, 'Logout')).toBeVisible()
 })
 
 test('a sign-in that fails says why, and can be tried again', async ({ page, backend }) => {

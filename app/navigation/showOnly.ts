@@ -5,7 +5,6 @@ import {
   type ParamListBase,
 } from '@react-navigation/native'
 import { Platform } from 'react-native'
-import { getNavigation } from './handle'
 import type { RootRoutes } from './routes'
 
 type Navigator = Pick<NavigationProp<ParamListBase>, 'dispatch'>
@@ -18,13 +17,6 @@ type Screens = Pick<NavigationState['routes'][number], 'name' | 'params'>[]
 export const showScreens = (navigator: Navigator, routes: Screens) => {
   if (Platform.OS === 'web') window.history.replaceState(null, '')
   navigator.dispatch(CommonActions.reset({ index: routes.length - 1, routes }))
-}
-
-/** After a sign-in of several screens, the browser's Back would otherwise lead to one of them. */
-export const forgetSteps = () => {
-  const navigation = getNavigation()
-  const routes = navigation?.getRootState()?.routes
-  if (routes && Platform.OS === 'web') showScreens(navigation, routes)
 }
 
 /** Shows one mode of the app alone. */
