@@ -21,12 +21,13 @@ const Stack = createNativeStackNavigator<RootRoutes>()
 
 setLaterCode(() => import('./stacks/laterCode'))
 
+/** The session in which the tabs have shown last. */
 let shownSession = currentSession()
 
 /**
  * Removes the screens beneath the tabs. Going back from the home screen then leaves the app, rather than
- * leading to the splash or to a finished sign-in with the password still in its field. The history of browsers still
- * holds a sign-in that lay above the tabs.
+ * leading to the splash or to a finished sign-in with the password still in its field. In browsers the history starts
+ * anew with each session, too: it may hold a sign-in that lay above the tabs.
  */
 const clearBeneath = ({ navigation }: { navigation: NativeStackNavigationProp<RootRoutes> }) => ({
   focus: () => {
