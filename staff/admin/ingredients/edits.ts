@@ -3,10 +3,15 @@ import type { DictionaryIngredient } from './dictionaryIngredient'
 
 export type Changes = Partial<DictionaryIngredient>
 
-/** What has been changed since the last save, by the ingredient's id. */
-export type Edits = Record<string, { record: DictionaryIngredient; changes: Changes }>
+interface Edit {
+  /** The ingredient as it was listed when somebody began to edit it. */
+  record: DictionaryIngredient
+  changes: Changes
+  edited: DictionaryIngredient
+}
 
-const merge = ({ record, changes }: Edits[string]) => ({ ...record, ...changes })
+/** What has been changed since the last save, by the ingredient's id. */
+export type Edits = Record<string, Edit>
 
 /** `change` gets the ingredient with all edits so far. */
 export const addEdit = (
@@ -14,15 +19,17 @@ export const addEdit = (
   item: DictionaryIngredient,
   change: (current: DictionaryIngredient) => Changes,
 ): Edits => {
-  const edit = edits[item.id] ?? { record: item, changes: {} }
-  return { ...edits, [item.id]: { ...edit, changes: { ...edit.changes, ...change(merge(edit)) } } }
+  const { record, changes: earlier, edited } = edits[item.id] ?? { record: item, changes: {}, edited: item }
+  const changes = { ...earlier, ...change(edited) }
+  return { ...edits, [item.id]: { record, changes, edited: { ...record, ...changes } } }
 }
 
-/** What nobody has edited stays the same object, so that its card isn't drawn anew. */
+/** An ingredient stays the same object until it is edited itself, so that no other card is drawn anew. */
 export const withEdits = (list: DictionaryIngredient[], edits: Edits) =>
   list.map(record => {
     const edit = edits[record.id]
-    return edit ? merge({ record, changes: edit.changes }) : record
+    if (!edit) return record
+    return edit.record === record ? edit.edited : { ...record, ...edit.changes }
   })
 
 /** Edited ingredients that are no longer listed, because another search has replaced them. */
@@ -30,7 +37,7 @@ export const editedOffList = (list: DictionaryIngredient[], edits: Edits) => {
   const listed = new Set(list.map(({ id }) => id))
   return Object.values(edits)
     .filter(({ record }) => !listed.has(record.id))
-    .map(merge)
+    .map(({ edited }) => edited)
 }
 
 const names = nameChecks('ingredient')
