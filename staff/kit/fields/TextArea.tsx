@@ -18,13 +18,14 @@ export const TextArea = ({
   label,
   onChange,
   placeholderTextColor = Colors.frost,
-  numberOfLines = 5,
+  multiline = true,
+  numberOfLines = multiline ? 5 : 1,
   ...input
 }: Props) => (
   <FieldBlock title={label} light>
     <TextInput
       aria-label={label}
-      multiline
+      multiline={multiline}
       onChangeText={onChange}
       placeholderTextColor={placeholderTextColor}
       numberOfLines={numberOfLines}
