@@ -74,7 +74,7 @@ UIManager.measureInWindow = (node, callback) =>
     callback((left - column.left) / scale, (top - column.top) / scale, width / scale, height / scale)
   })
 
-/** Whatever the toolkit gives the focus, it takes from the way of the Tab key. Buttons stay there. */
+/** The Tab key no longer finds what the toolkit has focused once, except fields and links. It must find buttons. */
 const focusing = UIManager as unknown as { focus: (node: HTMLElement) => void }
 const { focus } = focusing
 focusing.focus = node => (node instanceof HTMLButtonElement ? node.focus() : focus(node))

@@ -148,8 +148,8 @@ function CameraPicture({ ref, torch, zoom, frame, preferredCode, onRead, onError
   }))
 
   /**
-   * Phones report every frame, and iPhones each code in it, so most reports are dropped. The preferred code would always
-   * be among them if another came first.
+   * Phones report every frame, and iPhones each code in it, so most reports are dropped. Not the preferred code right
+   * after another one: where two are in view, it may come second in each frame and would never get through.
    */
   const read = (result: BarcodeScanningResult) => {
     const format = formats.find(name => typesOnPhones[name] === result.type)
