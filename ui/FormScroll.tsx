@@ -38,7 +38,6 @@ const useCoveredPart = () => {
     if (Platform.OS !== 'android') return
     const keyboard = Keyboard.metrics()
     if (!keyboard) return setCovered(0)
-    // Not `measureInWindow`, which counts from below the status bar.
     frame.current?.measure((_x, _y, _width, height, _left, top) => {
       // What is still sliding in from below will end at the foot of the screen.
       const foot = Math.min(top + height, Dimensions.get('screen').height)

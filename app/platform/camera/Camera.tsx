@@ -177,8 +177,8 @@ function CameraPicture({ ref, torch, zoom, frame, preferredCode, onRead, onError
         <CameraView
           ref={view}
           ratio="4:3"
-          // By default iPhones take photos no larger than their videos: too small for small print.
-          pictureSize={onRead ? undefined : 'Photo'}
+          // Else iPhones give the wider picture of their photos, with codes a third smaller than the frame is made for.
+          pictureSize={onRead && 'High'}
           enableTorch={torch === 'on'}
           barcodeScannerSettings={scannerSettings}
           onBarcodeScanned={onRead && read}

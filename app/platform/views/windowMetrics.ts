@@ -7,8 +7,5 @@ const measureWindow = (): Metrics => {
   return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } }
 }
 
-/**
- * The window at the start, whole: the app draws behind the system's bars, which `Dimensions` leaves out on Android up
- * to 14.
- */
+/** The window at the start, and how far the system's bars reach into it. */
 export const windowMetrics = initialWindowMetrics ?? measureWindow()

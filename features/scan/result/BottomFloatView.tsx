@@ -175,7 +175,7 @@ const onWheelDown = (action: () => void) => ({
   },
 })
 
-/** The screen of some Android phones is higher than the window that they report. */
+/** All of it at last: a window that shared the screen at the start may have become higher. */
 const snapPoints = [...sheetSnapPoints.slice(0, -1), '100%']
 
 const motion = { duration: 350, easing: Easing.bezier(0.25, 0.1, 0.25, 1) }
