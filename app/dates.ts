@@ -1,7 +1,13 @@
-const MINUTE = 60_000
-
 /** The instant at which the device's clock reads what the UTC clock reads at `date`. */
-export const toUTCDate = (date: Date) => new Date(date.getTime() + date.getTimezoneOffset() * MINUTE)
+export const toUTCDate = (date: Date) =>
+  new Date(
+    date.getUTCFullYear(),
+    date.getUTCMonth(),
+    date.getUTCDate(),
+    date.getUTCHours(),
+    date.getUTCMinutes(),
+    date.getUTCSeconds(),
+  )
 
 export const getUTCDate = (value?: Date | number | string) =>
   toUTCDate(value === undefined ? new Date() : new Date(value))

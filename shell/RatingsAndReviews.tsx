@@ -7,7 +7,7 @@ const FIRST_PROMPT_AFTER = 7 * DAY
 const NEXT_PROMPT_AFTER = 60 * DAY
 const DELAY = 5 * 60 * 1000
 
-const storeNow = (key: string) => storage.set(key, new Date().toISOString()).catch(() => undefined)
+const storeNow = (key: string) => storage.set(key, new Date().toISOString())
 
 const timeSince = (moment: string) => Date.now() - new Date(moment).getTime()
 

@@ -1,4 +1,4 @@
-/** All that keeps state or asks the server. */
+/** The state of every feature and the workers that go with it. */
 export * as session from '#/app/session/state'
 export * as account from '#/features/account/state'
 export * as explore from '#/features/explore/state'

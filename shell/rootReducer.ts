@@ -67,6 +67,6 @@ const STORED_COPY = 'persist:root'
 /** Signing out returns every slice to its start and removes the stored copy. */
 export const rootReducer: Reducer<RootState> = (state, action) => {
   if (action.type !== LOGOUT) return combined(state, action)
-  storage.remove(STORED_COPY).catch(() => undefined)
+  storage.remove(STORED_COPY)
   return combined(undefined, action)
 }

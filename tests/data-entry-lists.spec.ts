@@ -63,6 +63,21 @@ test('plain data entry works through its queues, and the menu counts what is lef
   await expect(button(page, 'Not TA items with only 1 ingredient 11')).toBeVisible()
 })
 
+test.describe('where summer time begins', () => {
+  test.use({ timezoneId: 'Australia/Sydney' })
+
+  test('a day that is confirmed as it was stays that day', async ({ page, backend }) => {
+    await page.clock.setFixedTime('2027-10-03T12:00Z')
+    await openSignedIn(page, backend, 'promoted@work.example')
+    await openMenu(page, 'Data Entry', 'D. E. Edits')
+    const from = button(page, 'from 10 / 3 / 2027')
+    await from.click()
+    await press(page, 'Confirm')
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    await expect(from).toBeVisible()
+  })
+})
+
 test.describe(() => {
   test.use({ timezoneId })
 

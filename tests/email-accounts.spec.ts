@@ -175,6 +175,15 @@ test('the fourth wrong code ends the attempts, and the lock outlives a restart',
   await expect(page.getByText('Your email is not verified!')).toBeVisible()
 })
 
+test('a code that was asked for while the clock was ahead locks nobody out', async ({ page, backend }) => {
+  await page.clock.install({ time: Date.now() + 86_400_000 })
+  await openCodeScreen(page, backend)
+  await expect(page.getByText('Resend is available in: ')).toBeVisible()
+  await page.clock.setSystemTime(Date.now())
+  await page.reload()
+  await expect(link(page, 'Verify now')).toBeVisible()
+})
+
 test('a code that the server refuses to send is told, and the screen still opens', async ({
   page,
   backend,

@@ -155,6 +155,26 @@ test('the browser leads back from the check of an address to the pages of the gu
   await expect(button(page, 'Logout')).toBeVisible()
 })
 
+test('on a device that can store nothing more people sign in, sign out and go on as a guest', async ({
+  page,
+}) => {
+  await openLogin(page, { '@privacy_policy': '1', '@onBoardingAnswers': '[]' })
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded.', 'QuotaExceededError')
+    }
+  })
+  await signInByEmail(page, 'shopper@home.example')
+  await expect(home(page)).toBeVisible()
+  await openTab(page, 'My profile')
+  await expect(button(page, /^Name, /)).toBeVisible()
+  await press(page, 'Logout')
+  await press(page, 'Continue as a guest')
+  await expect(home(page)).toBeVisible()
+  await openTab(page, 'My profile')
+  await expect(button(page, 'Login')).toBeVisible()
+})
+
 test('a sign-in that fails says why, and can be tried again', async ({ page, backend }) => {
   await page.addInitScript(() => {
     globalThis.dudovadizivadSignIn = { apple: 'ann' }

@@ -1,8 +1,16 @@
+import { holdUnwritten } from './unwritten'
+
 /** The browser keeps every text under its own name. */
+const { get, set, remove } = holdUnwritten({
+  get: async key => localStorage.getItem(key),
+  set: async (key, value) => localStorage.setItem(key, value),
+  remove: async key => localStorage.removeItem(key),
+})
+
 export const storage = {
-  get: async (key: string): Promise<string | null> => localStorage.getItem(key),
-  set: async (key: string, value: string): Promise<void> => localStorage.setItem(key, value),
-  remove: async (...keys: string[]): Promise<void> => {
-    for (const key of keys) localStorage.removeItem(key)
+  get,
+  set,
+  remove: async (...keys: string[]) => {
+    for (const key of keys) await remove(key)
   },
 }

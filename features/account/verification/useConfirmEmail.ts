@@ -13,13 +13,17 @@ import { renewTokens } from '#/app/session/refreshToken'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
 import { useGuardedRequest } from '#/ui/useGuardedRequest'
-import { RESEND_LOCK, useSendVerificationCode } from './useSendVerificationCode'
-import { attemptVerificationAction, blockVerificationEmailAction } from './verification'
+import { useSendVerificationCode } from './useSendVerificationCode'
+import {
+  attemptVerificationAction,
+  blockVerificationEmailAction,
+  LOCK_AFTER_DIALOG,
+  RESEND_LOCK,
+} from './verification'
 import { logRefusal, logVerification } from './verificationEvents'
 
 export const CODE_LENGTH = 6
 
-const LOCK_AFTER_DIALOG = 600_000
 const SUCCESS_SHOWS_FOR = 1500
 /** After this many wrong codes, the next refusal ends the attempts. */
 const WRONG_CODES_ALLOWED = 3

@@ -107,8 +107,7 @@ export const postAnswers = async (
   shown: OnboardingAnswer[],
   onSuccess: () => void,
 ) => {
-  // What the device can't store is sent all the same.
-  await storeAnswers(answers, stillToGet()).catch(() => undefined)
+  await storeAnswers(answers, stillToGet())
   await sendAnswers(answers, shown, onSuccess)
 }
 

@@ -29,7 +29,7 @@ export const useAllergensBanner = () => {
   )
 
   const close = () => {
-    storage.set(IS_HIDDEN, 'true').catch(() => undefined)
+    storage.set(IS_HIDDEN, 'true')
     setIsVisible(false)
     log('allergens_banner_close')
   }

@@ -52,8 +52,11 @@ export const useMyAllergens = () => {
   const [isRefreshing, setIsRefreshing] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   const saves = useRef(0)
+  /** What saves have turned since these were loaded. Each may have arrived although its answer got lost. */
+  const sentIds = useRef(new Set<Id>())
 
   const take = (answer: PersonalAllergen[]) => {
+    sentIds.current.clear()
     setAllergens(answer)
     setChosenIds(idsOfChosen(answer))
   }
@@ -110,16 +113,19 @@ export const useMyAllergens = () => {
     if (reason && navigation.isFocused()) showToast(`${GENERAL_FAILURE}!`, refusal)
   })
   const save = async () => {
-    const turned = allergens.filter(({ id, chosenByUser }) => chosenByUser !== chosenIds.has(id))
-    if (turned.length === 0) {
+    const isTurned = ({ id, chosenByUser }: PersonalAllergen) =>
+      chosenByUser !== chosenIds.has(id) || sentIds.current.has(id)
+    const turnedIds = allergens.filter(isTurned).map(({ id }) => id)
+    if (turnedIds.length === 0) {
       showToast('Please change one or more allergens!', refusal)
       return
     }
     const ids = allergens.map(({ id }) => id).filter(id => chosenIds.has(id))
     logEvent('allergens_selected', { allergensList: JSON.stringify(ids), timestamp: new Date().toString() })
     saves.current += 1
+    for (const id of turnedIds) sentIds.current.add(id)
     setIsBusy(true)
-    await attempt(() => send(turned.map(({ id }) => id)))
+    await attempt(() => send(turnedIds))
     setIsBusy(false)
   }
 

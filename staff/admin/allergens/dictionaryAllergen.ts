@@ -2,7 +2,7 @@ import type { Id } from '#/app/ids'
 import { isDeepEqual } from '#/app/isDeepEqual'
 import type { IngredientsStatus } from '#/app/statuses'
 import { nameChecks, tell } from '#/staff/admin/dictionary/nameChecks'
-import { isNew } from '#/staff/admin/dictionary/saveDictionary'
+import { isNew, knownOf } from '#/staff/admin/dictionary/saveDictionary'
 
 export interface RelatedIngredient {
   id: Id
@@ -21,8 +21,8 @@ export interface StoredAllergen {
 }
 
 export interface DictionaryAllergen extends StoredAllergen {
-  /** The allergen as the server has it. A new one has none. */
-  original?: StoredAllergen
+  /** The allergen as the server has it, as far as that is known. A new one has none. */
+  original?: Partial<StoredAllergen>
   /** Whether its card shows the fields. */
   isOpen?: boolean
 }
@@ -71,6 +71,13 @@ export const getAllergensToSend = (list: DictionaryAllergen[]) => {
 /** The list after a save. New allergens are left out: the server sends them back with their ids. */
 export const asSaved = (list: DictionaryAllergen[]) =>
   list.filter(allergen => !isNew(allergen)).map(allergen => ({ ...allergen, original: storedOf(allergen) }))
+
+/** The list after a save that has failed. */
+export const asSent = (list: DictionaryAllergen[]) =>
+  list.map(allergen => ({
+    ...allergen,
+    original: allergen.original && knownOf(allergen.original, storedOf(allergen)),
+  }))
 
 const names = nameChecks('allergen')
 const namesOf = (list: DictionaryAllergen[]) => list.map(({ displayName }) => displayName)

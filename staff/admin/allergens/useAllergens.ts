@@ -14,6 +14,7 @@ import { useOnePress } from '#/ui/useOnePress'
 import { allergensListingRequest } from './allergensListing'
 import {
   asSaved,
+  asSent,
   checkAllergen,
   checkAllergens,
   type DictionaryAllergen,
@@ -109,7 +110,7 @@ export const useAllergens = () => {
     if (isSaved) {
       setAllergens(asSaved)
       dispatch(allergensListingRequest())
-    }
+    } else setAllergens(asSent)
     setIsSaving(false)
   })
 

@@ -1,6 +1,6 @@
 import { isDeepEqual } from '#/app/isDeepEqual'
 import { IngredientsStatus } from '#/app/statuses'
-import { isNew } from '#/staff/admin/dictionary/saveDictionary'
+import { isNew, knownOf } from '#/staff/admin/dictionary/saveDictionary'
 
 /** What is said of an ingredient, in general or for the products of one category. */
 export interface Verdict {
@@ -27,7 +27,7 @@ export interface StoredIngredient extends Verdict {
 }
 
 export interface DictionaryIngredient extends StoredIngredient {
-  /** The ingredient as it was loaded. For a new one, only the id. */
+  /** The ingredient as the server has it, as far as that is known. For a new one, only the id. */
   original: Partial<StoredIngredient>
 }
 
@@ -99,6 +99,16 @@ export const getIngredientsToSend = (list: DictionaryIngredient[]) => {
       .map(item => ({ id: item.id, ...pick(item, changedFields(item)), ...entriesOf(item) })),
   }
 }
+
+/** What changes of a stored ingredient by a save that has failed. Which categories have entries stays known. */
+export const asSent = (item: DictionaryIngredient) => ({
+  original: {
+    ...knownOf(item.original, item),
+    ...(haveEntriesChanged(item) && {
+      ingredientCategoryInfoList: filledEntries(item).map(({ categoryId }) => ({ categoryId })),
+    }),
+  },
+})
 
 export const entryFor = ({ ingredientCategoryInfoList }: Partial<StoredIngredient>, categoryId: string) =>
   ingredientCategoryInfoList?.find(entry => String(entry.categoryId) === categoryId)

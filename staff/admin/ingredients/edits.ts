@@ -1,5 +1,6 @@
 import { nameChecks } from '#/staff/admin/dictionary/nameChecks'
-import type { DictionaryIngredient } from './dictionaryIngredient'
+import { isNew } from '#/staff/admin/dictionary/saveDictionary'
+import { asSent, type DictionaryIngredient } from './dictionaryIngredient'
 
 export type Changes = Partial<DictionaryIngredient>
 
@@ -23,6 +24,12 @@ export const addEdit = (
   const changes = { ...earlier, ...change(edited) }
   return { ...edits, [item.id]: { record, changes, edited: { ...record, ...changes } } }
 }
+
+/** The edits after a save that has failed. */
+export const sentInVain = (edits: Edits): Edits =>
+  Object.values(edits)
+    .filter(({ record }) => !isNew(record))
+    .reduce((held, { record }) => addEdit(held, record, asSent), edits)
 
 /** An ingredient stays the same object until it is edited itself, so that no other card is drawn anew. */
 export const withEdits = (list: DictionaryIngredient[], edits: Edits) =>

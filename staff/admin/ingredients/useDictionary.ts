@@ -7,7 +7,16 @@ import { ask } from '#/staff/kit/ask'
 import { useKeepUnsaved } from '#/staff/kit/editor/useKeepUnsaved'
 import { useOnePress } from '#/ui/useOnePress'
 import { type DictionaryIngredient, getIngredientsToSend, newIngredient } from './dictionaryIngredient'
-import { addEdit, type Changes, checkName, checkNames, type Edits, editedOffList, withEdits } from './edits'
+import {
+  addEdit,
+  type Changes,
+  checkName,
+  checkNames,
+  type Edits,
+  editedOffList,
+  sentInVain,
+  withEdits,
+} from './edits'
 import { useSyncLock } from './useSyncLock'
 
 /** How people have left a card. It is kept while the card is out of sight. */
@@ -90,7 +99,7 @@ export const useDictionary = (stored: DictionaryIngredient[], reload: () => void
         setAdded([])
         setEdits({})
         reload()
-      }
+      } else setEdits(sentInVain)
       setIsSaving(false)
       if (isIndexed && index === 'loadIngredientProductIndex') await lock()
     })

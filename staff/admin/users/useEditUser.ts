@@ -36,6 +36,8 @@ export const useEditUser = (user: ManagedUser) => {
       'admin',
       'promoteddataentry',
     )
+    // If the answer gets lost, nobody knows which roles the server has, and the next save sends them in any case.
+    if (newRoles) setSavedRoles(undefined)
     await askServer(endpoint, { json: userUpdate(user.id, form, newRoles) })
     setHasTyped(false)
     if (newRoles) setSavedRoles(newRoles)

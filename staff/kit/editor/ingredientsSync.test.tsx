@@ -13,6 +13,8 @@ test('without a sync of the last two hours nobody is asked', async () => {
   expect(await mayWrite()).toBe(true)
   startedBefore(120 * MINUTE)
   expect(await mayWrite()).toBe(true)
+  startedBefore(-MINUTE)
+  expect(await mayWrite()).toBe(true)
   localStorage.setItem('@ingredientsSync', 'yesterday')
   expect(await mayWrite()).toBe(true)
 })

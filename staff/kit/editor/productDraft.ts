@@ -1,7 +1,12 @@
 import type { Id } from '#/app/ids'
 import type { TovinStatusReview } from '#/app/statuses'
 import { readStaffRecord } from '#/features/product/staffRecord'
-import { EXTERNAL_IMAGE, getImagesWithExistingOnes, type ImageProposalImage } from '#/staff/kit/photos'
+import {
+  EXISTING_IMAGE,
+  EXTERNAL_IMAGE,
+  getImagesWithExistingOnes,
+  type ImageProposalImage,
+} from '#/staff/kit/photos'
 import { changesOf, withChanges } from './mergeChanges'
 import { useDraft } from './useDraft'
 
@@ -97,6 +102,26 @@ export const offerPhoto = ({ offered }: ProductDraft, url = ''): Partial<Product
   return { offered: { ...offered, largeImage } }
 }
 
+/** The photos after a swap that was sent and is off again: the product gets its own ones back from their copies. */
+const swappedBack = (
+  { swappedCopies }: ProductDraft,
+  { largeImage, ingredientImage, offered }: ProductDraft,
+): Partial<ProductDraft> => {
+  const copyOf = (address: string) => swappedCopies[address] ?? address
+  const choiceOf = ({ images, selectedId = EXISTING_IMAGE }: PhotoChoice) => ({
+    images: images.map(image => (image.id === EXISTING_IMAGE ? { ...image, url: copyOf(image.url) } : image)),
+    selectedId,
+  })
+  return {
+    largeImage: copyOf(largeImage),
+    ingredientImage: copyOf(ingredientImage),
+    offered: offered && {
+      largeImage: choiceOf(offered.largeImage),
+      ingredientImage: choiceOf(offered.ingredientImage),
+    },
+  }
+}
+
 /**
  * Lays what people have changed since the product was loaded over the latest record, so that a save undoes nothing of
  * what a colleague has saved. Each list and each of the two photos on offer counts by itself.
@@ -115,6 +140,7 @@ export const mergeDraft = (
     draft.categorizedTaLists,
   ),
   offered: latest.offered && { ...latest.offered, ...changesOf(loaded.offered, draft.offered) },
+  ...(loaded.isSwapImages && !draft.isSwapImages && swappedBack(loaded, draft)),
 })
 
 /** The fields that the log of saves watches, in the order in which it names them. */
@@ -146,11 +172,11 @@ export const getChangedFields = (before: ProductDraft, now: ProductDraft) => {
  * the next product starts from scratch.
  */
 export const useProductDraft = (record: ProductRecord, settings?: Settings) => {
-  const { draft, loaded, isChanged, change, field } = useDraft(() => draftOf(record, settings))
+  const { draft, loaded, isChanged, change, field, mergeInto } = useDraft(() => draftOf(record, settings))
 
   /** What a save sends, read right before it. Throws if the product can't be loaded. */
   const readLatest = async () =>
-    mergeDraft(loaded, draft, draftOf(await readStaffRecord<ProductRecord>(record.id), settings))
+    mergeInto(draftOf(await readStaffRecord<ProductRecord>(record.id), settings), mergeDraft)
 
   return { draft, isChanged, change, field, changedFields: getChangedFields(loaded, draft), readLatest }
 }

@@ -140,6 +140,19 @@ test.each<[string, Partial<ProductDraft>, string[][]]>([
 })
 
 test.each([
+  ['a product with its own photos', undefined],
+  ['a product for which photos were sent in', { images: proposed, ingredientImages: [] }],
+])('%s gets them back when a swap that was sent is off again', async (_what, offered) => {
+  const loaded = draftOf(record, { offered })
+  const swappedCopies = { [record.largeImage]: 'blob:front', [record.ingredientImage]: 'blob:back' }
+  const swapped = { ...loaded, isSwapImages: true, swappedCopies }
+  expect(await photosIn(mergeDraft(swapped, loaded, loaded))).toEqual([
+    main('blob:front'),
+    ingredients('blob:back'),
+  ])
+})
+
+test.each([
   ['a page in its place', 'page', 'The photo could not be read'],
   ['a lost connection', 'lost', 'Failed to fetch'],
 ])('a photo that fails by %s fails the form', async (_case, path, reason) => {

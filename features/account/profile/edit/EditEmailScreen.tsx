@@ -11,13 +11,13 @@ import { useGuardedRequest } from '#/ui/useGuardedRequest'
 import { AccountEditor } from './AccountEditor'
 import { useUpdateProfile } from './useUpdateProfile'
 
-const emailFault = (email: string, current: string | null) => {
+const emailFault = (email: string, isChanged: boolean) => {
   if (!emailRegex.test(email)) return 'Please enter a valid email address'
-  if (email === current) return 'Your email address hasn’t changed'
+  if (!isChanged) return 'Your email address hasn’t changed'
 }
 
 export function EditEmailScreen() {
-  const { updateProfile, error, profile } = useUpdateProfile()
+  const { updateProfile, isChanged, error, profile } = useUpdateProfile()
   const { inputRef, inputError, setInputError } = useInputOutline()
   const { isBusy, send, recaptcha } = useGuardedRequest()
   const { sendCode } = useSendVerificationCode()
@@ -37,7 +37,7 @@ export function EditEmailScreen() {
     if (!inputRef.current) return
     const email = inputRef.current.getValue()
     inputRef.current.blur()
-    const fault = emailFault(email, profile.email)
+    const fault = emailFault(email, isChanged('email', email))
     if (fault) {
       setInputError(fault)
       return

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { askServer } from '#/app/api/askServer'
 import { endpointSchema } from '#/app/api/endpointSchema'
 import { failureText } from '#/app/api/failureText'
@@ -30,14 +30,13 @@ interface UpdateReply extends ServerReply, Partial<ProfileDetails> {
 }
 
 /**
- * The server replaces the whole profile, so every save carries all of it. What people have left as it was shown goes
- * out as the server has it by now: another device may have changed it.
+ * The server replaces the whole profile, so every save carries all of it. What people have left as it was goes out as the
+ * server has it by now: another device may have changed it.
  */
-const requestUpdate = async (shown: ProfileState, typed: Changes) => {
+const requestUpdate = async (typed: Changes, isChanged: (name: keyof Changes) => boolean) => {
   const latest = await askServer<ServerReply & Partial<ProfileDetails>>(endpointSchema.auth['profile/get'], {
     omitsContentType: true,
   })
-  const isChanged = (name: keyof Changes) => (typed[name] ?? shown[name] ?? '') !== (shown[name] ?? '')
   const fields = sentDetails.map(name => [name, (isChanged(name) ? typed[name] : latest[name]) ?? null])
   return askServer<UpdateReply>(endpointSchema.auth['profile/update'], {
     json: { deviceType: platformName, ...Object.fromEntries(fields) },
@@ -62,6 +61,12 @@ export const useUpdateProfile = () => {
   const [error, setError] = useState<string>()
   const [updatingProfile, setUpdatingProfile] = useState(false)
   const attempt = useTellFailure(setError)
+  /** What the saves of this visit have sent. Each may have arrived although its answer got lost. */
+  const sent = useRef<Changes[]>([])
+
+  /** Whether the server may have something else than what was typed. */
+  const isChanged = (name: keyof Changes, typed?: string) =>
+    typed !== undefined && [profile, ...sent.current].some(before => typed !== (before[name] ?? ''))
 
   const takeTokens = async (tokens: TokenResponse) => {
     dispatch(getAuthActions.success(tokens))
@@ -77,7 +82,8 @@ export const useUpdateProfile = () => {
   }
 
   const save = async (changes: Changes, sendEmailVerification?: SendEmailVerification) => {
-    const reply = await requestUpdate(profile, changes)
+    sent.current.push(changes)
+    const reply = await requestUpdate(changes, name => isChanged(name, changes[name]))
     if (!firstMessage(reply)?.includes('User updated')) throw reply
     const { token: newTokens, ...details } = reply
     Toast('Profile successfully updated')
@@ -106,5 +112,5 @@ export const useUpdateProfile = () => {
     setUpdatingProfile(false)
   }
 
-  return { updateProfile, error, updatingProfile, profile }
+  return { updateProfile, isChanged, error, updatingProfile, profile }
 }
