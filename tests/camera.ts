@@ -60,6 +60,8 @@ const installCamera = ({ isMissing, startMs, failures = 0 }: Device) => {
   }
   const enumerateDevices = async () => (isMissing ? [] : [{ kind: 'videoinput' }])
   Object.assign(navigator.mediaDevices, { getUserMedia, enumerateDevices })
+  // As in Safari.
+  Object.assign(globalThis, { requestIdleCallback: undefined })
   globalThis.testCamera = camera
 }
 

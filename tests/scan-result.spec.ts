@@ -56,7 +56,7 @@ test('a sheet shows at once which allergens were saved behind it, without anothe
 }) => {
   await page.addInitScript(() => {
     globalThis.soundsPlayed = 0
-    HTMLAudioElement.prototype.play = async () => {
+    AudioBufferSourceNode.prototype.start = () => {
       globalThis.soundsPlayed += 1
     }
   })

@@ -1,20 +1,20 @@
-import { Linking } from 'react-native'
 import { canOpenLink, openLink } from './links'
 
-const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+const opened = jest.spyOn(window, 'open').mockReturnValue(null)
 beforeEach(() => opened.mockClear())
 
-test.each([
-  'https://shop.example/item?id=1',
-  'HTTP://shop.example',
-  'mailto:help@shop.example',
-  'tel:+15550100',
-  'itms-apps://apps.example/id1',
-  'market://details?id=app',
-])('opens %s', async url => {
-  await openLink(url)
-  expect(opened).toHaveBeenCalledWith(url)
-  expect(await canOpenLink(url)).toBe(true)
+test.each<[link: string, ...call: string[]]>([
+  ['https://shop.example/item?id=1', 'https://shop.example/item?id=1', '_blank', 'noopener'],
+  ['HTTP://shop.example', 'http://shop.example/', '_blank', 'noopener'],
+  // In a tab of its own, people would be left with an empty page.
+  ['mailto:help@shop.example', 'mailto:help@shop.example', '_self'],
+  ['tel:+15550100', 'tel:+15550100', '_self'],
+  ['itms-apps://apps.example/id1', 'itms-apps://apps.example/id1', '_self'],
+  ['market://details?id=app', 'market://details?id=app', '_self'],
+])('opens %s', async (link, ...call) => {
+  await openLink(link)
+  expect(opened.mock.calls).toEqual([call])
+  expect(await canOpenLink(link)).toBe(true)
 })
 
 test.each([

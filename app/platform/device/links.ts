@@ -1,4 +1,4 @@
-import { Linking } from 'react-native'
+import { Linking, Platform } from 'react-native'
 
 const WEB_LINK = /^https?:\/\//i
 const OPENED_LINK = /^(https?:\/\/|mailto:|tel:|itms-apps:|market:)/i
@@ -13,7 +13,9 @@ export const canOpenLink = async (url: string): Promise<boolean> =>
 /** Leaves the app for a web page, mail, a call or the store. Fails with any other link. */
 export const openLink = async (url: string): Promise<void> => {
   if (!OPENED_LINK.test(url)) throw new Error('This link cannot be opened.')
-  await Linking.openURL(url)
+  // In browsers, a mail that begins in a tab of its own leaves people there, with nothing on it.
+  if (Platform.OS === 'web' && !isWebLink(url)) window.open(url, '_self')
+  else await Linking.openURL(url)
 }
 
 /** Leaves the app for a web page named in data. Any other link is ignored, and so is a failure. */
