@@ -7,7 +7,7 @@ import { installPackages } from './project.mjs'
 
 const PORT = 4100
 
-installPackages()
+await installPackages()
 const require = createRequire(import.meta.url)
 require('tsx/cjs')
 const { buildGallery, galleryFolder, galleryPage } = require('../tests/gallery/openPage')

@@ -1,11 +1,10 @@
 /** Drives the page: `npm run journeys -- NAME` runs the journeys whose file or title holds the name. */
 import { spawnSync } from 'node:child_process'
-import { join } from 'node:path'
 import { getChromium } from './chromium.mjs'
-import { buildPage, environment, root } from './project.mjs'
+import { buildPage, environment, root, scriptOf } from './project.mjs'
 
 await buildPage()
-const { status } = spawnSync(join(root, 'node_modules/.bin/playwright'), ['test', ...process.argv.slice(2)], {
+const { status } = spawnSync(process.execPath, [scriptOf('playwright'), 'test', ...process.argv.slice(2)], {
   cwd: root,
   env: { ...environment, CHROMIUM: getChromium() },
   stdio: 'inherit',

@@ -2,7 +2,7 @@
 import { createRequire } from 'node:module'
 import { buildPage, installPackages, root } from './project.mjs'
 
-installPackages()
+await installPackages()
 await buildPage()
 process.chdir(root)
 const require = createRequire(import.meta.url)

@@ -36,7 +36,7 @@ const runTests = async (name, report, countsOf, work) => {
   console.log(failures > 0 ? `✗ ${name}\n${output}` : `✓ ${name}: ${passes} tests`)
 }
 
-installPackages()
+await installPackages()
 environment.CHROMIUM = getChromium()
 
 const types = () => check('types', () => runPackage('tsc', '--noEmit'))

@@ -9,8 +9,9 @@ const product = join(root, 'app/Images/product-placeholder.png')
 /** The gallery is a bundle of its own: the app's never holds it. */
 export const buildGallery = () =>
   execFileSync(
-    join(root, 'node_modules/.bin/expo'),
+    process.execPath,
     [
+      join(root, 'node_modules/expo/bin/cli'),
       'export:embed',
       ...['--platform', 'web', '--dev', 'false'],
       ...['--entry-file', 'tests/gallery/index.tsx'],
