@@ -5,8 +5,12 @@ import { AndroidConfig, withAndroidManifest, withDangerousMod } from 'expo/confi
 import { readSettings } from './app/platform/settingValues'
 
 const { settings, build } = readSettings(process.env)
-const host = (origin: string) => new URL(origin).host
-const webHosts = [host(settings.WEB_ORIGIN_PROD), host(settings.WEB_ORIGIN_TEST)]
+
+/** Links to these open the app. What people share begins with the API's address. */
+const linkedOrigins = [settings.WEB_ORIGIN_PROD, settings.WEB_ORIGIN_TEST, settings.API_URL]
+const webHosts = [
+  ...new Set(linkedOrigins.filter(origin => origin.startsWith('https:')).map(origin => new URL(origin).host)),
+]
 
 const APP_ID = 'com.dudovadizivad.app'
 const PHOTO_PERMISSION = 'Choose photos of products to send them to the reviewers.'

@@ -3,7 +3,7 @@ import { createReadStream, existsSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { createRequire } from 'node:module'
 import { join } from 'node:path'
-import { installPackages } from './project.mjs'
+import { environment, installPackages } from './project.mjs'
 
 const PORT = 4100
 
@@ -11,7 +11,7 @@ await installPackages()
 const require = createRequire(import.meta.url)
 require('tsx/cjs')
 const { buildGallery, galleryFolder, galleryPage } = require('../tests/gallery/openPage')
-buildGallery()
+buildGallery(environment)
 
 createServer(({ url }, response) => {
   const { pathname } = new URL(url, 'http://127.0.0.1')

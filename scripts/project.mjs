@@ -15,8 +15,14 @@ if (process.versions.node.localeCompare(oldestNode, 'en', { numeric: true }) < 0
   process.exit(1)
 }
 
-/** Without these the command line of Expo waits for the network. */
-export const environment = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+/** For the command line of Expo, which would wait for the network, and read the settings of a release. */
+export const environment = {
+  ...process.env,
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DOTENV: '1',
+}
 // Some containers name one for all that runs in them. Each command knows its own.
 delete environment.NODE_ENV
 

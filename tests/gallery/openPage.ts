@@ -7,7 +7,7 @@ export const galleryFolder = join(root, 'build/gallery')
 const product = join(root, 'app/Images/product-placeholder.png')
 
 /** The gallery is a bundle of its own: the app's never holds it. */
-export const buildGallery = () =>
+export const buildGallery = (env = process.env) =>
   execFileSync(
     process.execPath,
     [
@@ -17,7 +17,7 @@ export const buildGallery = () =>
       ...['--entry-file', 'tests/gallery/index.tsx'],
       ...['--bundle-output', join(galleryFolder, 'gallery.js'), '--assets-dest', galleryFolder],
     ],
-    { cwd: root, env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
+    { cwd: root, env },
   )
 
 export const galleryPage = `<!doctype html>
