@@ -175,9 +175,10 @@ test('a curator makes a list, fills it, puts it first and deletes it, and shoppe
   await expect(page.getByText('Lists order is updated')).toBeVisible()
 
   await press(page, 'Rainy Days')
-  await dragRow(page, button(page, 'Farmhouse Gouda'), button(page, 'Oat Milk'))
+  const gouda = button(page, 'Tovin Approved Farmhouse Gouda')
+  await dragRow(page, gouda, button(page, 'Tovin Approved Oat Milk'))
   await press(page, 'Remove Sharp Cheddar')
-  await press(page, 'Farmhouse Gouda')
+  await gouda.click()
   await expect(page.getByRole('heading', { name: 'Farmhouse Gouda' })).toBeVisible()
   expect(await loggedEvents(page)).toContainEqual({
     name: 'recommendations_pdp',

@@ -40,3 +40,12 @@ test('a product with an allergen leads on to others without it, and to the shopp
     params: { TAlistName: 'Pantry Basics', location: 'pdp' },
   })
 })
+
+test('a strip of which nothing is left for somebody’s allergens says so', async ({ page, backend }) => {
+  await avoid(backend, SHOPPER, MILK)
+  const path = '/catalog/lookup/relatedProducts?*size=100*'
+  await backend.fault({ path, json: { status: 'success', products: [] } })
+  await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId(MILKY_YOGURT)}`)
+  await page.getByRole('link', { name: 'View all: Allergen Free' }).click()
+  await expect(page.getByRole('heading', { name: 'No Result' })).toBeVisible()
+})

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { getApprovalImage } from '#/app/approval'
 import { isSameId } from '#/app/ids'
 import { Colors, Fonts } from '#/app/theme'
 import { EntryCard } from '#/staff/admin/dictionary/EntryCard'
@@ -7,7 +6,7 @@ import { EntryInput } from '#/staff/admin/dictionary/EntryInput'
 import { isNew } from '#/staff/admin/dictionary/saveDictionary'
 import { AddButton } from '#/staff/kit/fields/AddButton'
 import { RemovableRow } from '#/staff/kit/fields/RemovableRow'
-import { Image } from '#/ui/Image'
+import { ApprovalBadge } from '#/ui/ApprovalBadge'
 import { Text } from '#/ui/Text'
 import { useOnePress } from '#/ui/useOnePress'
 import type { DictionaryAllergen, RelatedIngredient } from './dictionaryAllergen'
@@ -64,11 +63,7 @@ export function AllergenCard({ item, onChange, validateAllergen, deleteAllergen,
         >
           <View style={styles.ingredient}>
             {ingredient.approvalStatus && (
-              <Image
-                source={getApprovalImage(ingredient.approvalStatus)}
-                contentFit="contain"
-                style={styles.badge}
-              />
+              <ApprovalBadge status={ingredient.approvalStatus} style={styles.badge} />
             )}
             <View style={styles.names}>
               <Text numberOfLines={1} style={styles.name}>

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { getApprovalImage } from '#/app/approval'
 import type { TovinStatusReview } from '#/app/statuses'
 import { Colors, Fonts } from '#/app/theme'
-import { Image } from '#/ui/Image'
+import { ApprovalBadge } from '#/ui/ApprovalBadge'
 import { Text } from '#/ui/Text'
 
 interface Props {
@@ -14,7 +13,7 @@ interface Props {
 export const TACompletedStatus = ({ approvalStatus, light = true }: Props) => (
   <View style={[styles.row, light && styles.light]}>
     <Text style={styles.label}>Tovin Approved</Text>
-    <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.badge} />
+    <ApprovalBadge status={approvalStatus} style={styles.badge} />
   </View>
 )
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { getApprovalImage } from '#/app/approval'
 import { Colors, Fonts } from '#/app/theme'
 import type { EmployeeProduct } from '#/staff/kit/employeeProduct'
+import { ApprovalBadge } from '#/ui/ApprovalBadge'
 import { Image } from '#/ui/Image'
 import { shadow } from '#/ui/shadow'
 import { Text } from '#/ui/Text'
@@ -53,9 +53,7 @@ export function ProductListItem({
         />
       )}
       <Text style={styles.name}>{name || upc}</Text>
-      {withApprovalIcon && (
-        <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.badge} />
-      )}
+      {withApprovalIcon && <ApprovalBadge status={approvalStatus} style={styles.badge} />}
       {withCounter && scanCounter != null && (
         <View style={styles.counter}>
           <Text style={[styles.count, scanCounter > MANY_SCANS && styles.highCount]}>{scanCounter}</Text>
