@@ -21,7 +21,7 @@ const isExecutable = path => {
   }
 }
 
-/** The browser that drives the journeys: named by CHROMIUM, or found on the path. */
+/** The browser that drives the journeys: named by CHROMIUM, or found on the path or in its usual place. */
 const findChromium = () =>
   process.env.CHROMIUM ??
   (process.env.PATH ?? '')

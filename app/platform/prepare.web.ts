@@ -65,7 +65,7 @@ fieldStyle.textContent = `
 `
 document.head.append(fieldStyle)
 
-/** Safari knows this since version 26.2. Older ones get a higher field here as soon as its text needs it. */
+/** Older browsers don't know `field-sizing`, such as Safari before 26.2. There a field gets higher once its text needs it. */
 const showWholeTexts = () => {
   for (const field of document.querySelectorAll('textarea'))
     if (field.scrollHeight > field.clientHeight) field.style.height = `${field.scrollHeight}px`

@@ -16,7 +16,7 @@ const { toSorted } = Array.prototype
 Object.defineProperty(Array.prototype, 'toSorted', {
   get: () => {
     // The backend runs on a computer.
-    if (new Error().stack?.split('\n')[2]?.includes('/backend/')) return toSorted
+    if (/[\\/]backend[\\/]/.test(new Error().stack?.split('\n')[2] ?? '')) return toSorted
     faults.add('phones have no toSorted')
   },
 })

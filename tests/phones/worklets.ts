@@ -14,7 +14,7 @@ const exceptions = ['scheduleOnRN', 'lift']
  */
 Object.defineProperty(Function.prototype, '__initData', {
   set(this: Worklet, { code, location }: Worklet['__initData']) {
-    if (location.includes('/node_modules/')) return
+    if (/[\\/]node_modules[\\/]/.test(location)) return
     for (const [name, value] of Object.entries(this.__closure)) {
       const isPlain = typeof value === 'function' && !('__workletHash' in value)
       if (isPlain && !exceptions.includes(name) && !code.includes(`scheduleOnRN(${name}`))

@@ -177,7 +177,7 @@ function CameraPicture({ ref, torch, zoom, frame, preferredCode, onRead, onError
         <CameraView
           ref={view}
           ratio="4:3"
-          // Else iPhones give the wider picture of their photos, with codes a third smaller than the frame is made for.
+          // Else iPhones show the wider picture of their photos, in which codes are smaller than the frame is made for.
           pictureSize={onRead && 'High'}
           enableTorch={torch === 'on'}
           barcodeScannerSettings={scannerSettings}

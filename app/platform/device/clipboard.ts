@@ -7,8 +7,8 @@ export const copyText = async (text: string): Promise<void> => {
 }
 
 /**
- * For what people have not asked for. Fails in browsers that know no permission for it: they would open a button over the
- * page, which takes the keys.
+ * Reads the clipboard without a request to paste. Fails in browsers that know no permission for this: they would open a
+ * button over the page, which takes the keys.
  */
 export const readCopiedText = async (): Promise<string> => {
   if (Platform.OS === 'web') await navigator.permissions.query({ name: 'clipboard-read' as PermissionName })

@@ -70,5 +70,5 @@ const remove = async (...keys: string[]) => {
   for (const key of keys) await removeOne(key)
 }
 
-/** Short texts that the device keeps between starts. Only the writes of tokens can fail. */
+/** Short texts that the device keeps between starts. Of the writes, only those of tokens can fail. */
 export const storage = { get, set, remove }

@@ -40,7 +40,7 @@ export const reducer = slice.reducer
 /** How long people wait for a code before they may ask for another. */
 export const RESEND_LOCK = 60_000
 
-/** The same once they have given up. No lock is longer. */
+/** The same after a dialog has ended the attempts. No lock is longer. */
 export const LOCK_AFTER_DIALOG = 600_000
 
 /** The end of the lock is also stored under its own key, outside the stored state. */

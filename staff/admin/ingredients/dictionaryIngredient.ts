@@ -100,7 +100,7 @@ export const getIngredientsToSend = (list: DictionaryIngredient[]) => {
   }
 }
 
-/** What changes of a stored ingredient by a save that has failed. Which categories have entries stays known. */
+/** How a failed save changes a stored ingredient. It still says which categories have entries: those can be deleted. */
 export const asSent = (item: DictionaryIngredient) => ({
   original: {
     ...knownOf(item.original, item),

@@ -26,7 +26,7 @@ export const addEdit = (
 }
 
 /** The edits after a save that has failed. */
-export const sentInVain = (edits: Edits): Edits =>
+export const editsAsSent = (edits: Edits): Edits =>
   Object.values(edits)
     .filter(({ record }) => !isNew(record))
     .reduce((held, { record }) => addEdit(held, record, asSent), edits)

@@ -14,7 +14,7 @@ import {
   checkNames,
   type Edits,
   editedOffList,
-  sentInVain,
+  editsAsSent,
   withEdits,
 } from './edits'
 import { useSyncLock } from './useSyncLock'
@@ -99,7 +99,7 @@ export const useDictionary = (stored: DictionaryIngredient[], reload: () => void
         setAdded([])
         setEdits({})
         reload()
-      } else setEdits(sentInVain)
+      } else setEdits(editsAsSent)
       setIsSaving(false)
       if (isIndexed && index === 'loadIngredientProductIndex') await lock()
     })

@@ -30,8 +30,8 @@ export const useDraft = <Draft extends object>(start: () => Draft) => {
 
   /**
    * What a save sends: the latest record with what people have changed since they opened it, which `merge` lays over it.
-   * An earlier save may have arrived although its answer got lost. So what was changed since any of them counts, too, also
-   * if it is back as it was.
+   * An earlier save may have arrived although its answer got lost. So what differs from any of them counts as changed too,
+   * even if it is back as it was.
    */
   const mergeInto = (latest: Draft, merge: (before: Draft, draft: Draft, latest: Draft) => Draft) => {
     const merged = [loaded, ...sent.current].reduce((held, before) => merge(before, draft, held), latest)
