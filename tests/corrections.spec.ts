@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test'
 import { addProducts } from './curation'
-import { type Backend, expect, field, loseAnswer, openMenu, openSignedIn, press, test } from './journey'
+import {
+  type Backend,
+  button,
+  dragRow,
+  expect,
+  field,
+  loseAnswer,
+  openMenu,
+  openSignedIn,
+  press,
+  test,
+} from './journey'
 import { decide, readProduct } from './productEditor'
 
 const SHOPPER = 'shopper@home.example'
@@ -13,6 +24,9 @@ const sync = async (page: Page, name: string) => {
   await press(page, name)
   await press(page.getByRole('alertdialog'), 'Sync')
 }
+
+/** Two rows of a list, in the order in which they show. */
+const storeLists = (page: Page) => button(page, /^(Corner & Crate|Marlow Market)$/)
 
 const held = async (backend: Backend, email: string, path: string) =>
   (await backend.visitor(email)).call('GET', path)
@@ -57,6 +71,16 @@ const mistakes = [
     save: (page: Page) => press(page, 'Update'),
     path: '/admin/taList/update',
     read: (backend: Backend) => held(backend, ADMIN, '/admin/taList/310004'),
+  },
+  {
+    what: 'the order of the lists by store',
+    email: ADMIN,
+    open: (page: Page) => openMenu(page, 'Admin Panel', 'Marketing', 'Categorized TA Shopping Lists'),
+    edit: (page: Page, isRight: boolean) =>
+      expect(storeLists(page).first()).toHaveText(isRight ? 'Marlow Market' : 'Corner & Crate'),
+    save: (page: Page) => dragRow(page, storeLists(page).last(), storeLists(page).first()),
+    path: '/admin/categorizedTaList/priority',
+    read: (backend: Backend) => held(backend, ADMIN, '/admin/categorizedTaLists'),
   },
   {
     what: 'the roles of a user',
@@ -147,4 +171,41 @@ for (const { what, email, open, edit, save, path, read } of mistakes)
     await edit(page, true)
     await save(page)
     await expect.poll(() => read(backend)).toEqual(before)
+  })
+
+for (const { what, email, list, open, edit, save, path, shown } of [
+  {
+    what: 'a name',
+    email: SHOPPER,
+    list: ['Name'],
+    open: /^Name/,
+    edit: (page: Page) => field(page, 'First Name').fill('Mirta'),
+    save: 'Save Changes',
+    path: '/auth/profile/update',
+    shown: (page: Page) => expect(field(page, 'First Name')).toHaveValue('Mirta'),
+  },
+  {
+    what: 'a role',
+    email: ADMIN,
+    list: ['Admin Panel', 'User Management', 'Mira Holloway'],
+    open: /^Mira Holloway/,
+    edit: (page: Page) => turn(page, 'switch', 'Manager'),
+    save: 'Update User',
+    path: '/admin/user/update',
+    shown: (page: Page) => expect(page.getByRole('switch', { name: 'Manager', checked: true })).toBeVisible(),
+  },
+])
+  test(`${what} that was saved although the answer got lost shows when its editor is opened again`, async ({
+    page,
+    backend,
+  }) => {
+    await openSignedIn(page, backend, email)
+    await openMenu(page, ...list)
+    await edit(page)
+    await loseAnswer(page, `**${path}`)
+    await press(page, save)
+    await expect(page.getByText('No connection. Please try again.')).toBeVisible()
+    await press(page, 'Go back')
+    await press(page, open)
+    await shown(page)
   })

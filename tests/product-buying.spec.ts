@@ -5,6 +5,7 @@ import {
   button,
   expect,
   loggedEvents,
+  loseAnswer,
   openMenu,
   openSignedIn,
   openTab,
@@ -57,6 +58,20 @@ test('a shopper rates a product, changes the stars and takes them back', async (
     { name: 'product_rating_updated', params: { ...params, ratingValue: 1, status: 'success' } },
     { name: 'product_rating_removed', params: { ...params, ratingValue: 1, status: 'success' } },
   ])
+})
+
+test('stars are put right although the answer to the wrong ones got lost', async ({ page, backend }) => {
+  const path = '/catalog/navigation/product/rate'
+  await (await backend.visitor(SHOPPER)).call('POST', path, { productId: '400007', rating: 5 })
+  await openProduct(page, backend, '400007')
+  await button(page, 'Tap to add a rating for this product').click()
+  await loseAnswer(page, `**${path}`)
+  for (const stars of ['1 star', '5 stars']) {
+    await page.getByRole('checkbox', { name: stars, exact: true }).click()
+    await press(page, 'Rate')
+  }
+  await expect(page.getByRole('dialog')).toBeHidden()
+  expect((await backend.requests(path)).at(-1)?.json).toMatchObject({ rating: 5 })
 })
 
 test('a product goes into three lists at once, and a refusal leaves the lists as they were', async ({

@@ -56,6 +56,8 @@ export function SubmitRatingModal({
   const { top } = useSafeAreaInsets()
   const onePress = useOnePress()
   const [isBusy, setIsBusy] = useState(false)
+  /** Whether an answer got lost: the server may hold other stars, or none. */
+  const [isUnsure, setIsUnsure] = useState(false)
   const [chosen, setChosen] = useState(currentPersonalRating)
   const [known, setKnown] = useState(currentPersonalRating)
   if (known !== currentPersonalRating) {
@@ -69,6 +71,8 @@ export function SubmitRatingModal({
     try {
       const reply = await apiClient.call<ServerReply>(endpoint, content)
       if (succeeded(reply)) {
+        setIsUnsure(false)
+        setChosen(ratingAfter)
         setCurrentPersonalRating(ratingAfter)
         calculateRating(ratingAfter)
         if (ratingAfter !== undefined) handleClose()
@@ -77,6 +81,7 @@ export function SubmitRatingModal({
       tell(outcome.msg, outcome)
       logEvent(event, { upc, ratingValue, timestamp: new Date().toString(), status: reply.status })
     } catch {
+      setIsUnsure(true)
       tell(notSaved.msg, notSaved)
     } finally {
       setIsBusy(false)
@@ -99,7 +104,7 @@ export function SubmitRatingModal({
       ratingValue: currentPersonalRating,
     })
 
-  const isRateDisabled = isBusy || chosen === currentPersonalRating
+  const isRateDisabled = isBusy || (chosen === currentPersonalRating && !isUnsure)
 
   return (
     <Modal isVisible={isVisible} accessibilityLabel={`Rate ${title}`} style={{ paddingTop: top }}>
@@ -123,7 +128,7 @@ export function SubmitRatingModal({
         >
           <Text style={[styles.rateText, isRateDisabled && styles.disabledText]}>Rate</Text>
         </Touchable>
-        {currentPersonalRating !== undefined && (
+        {(currentPersonalRating !== undefined || isUnsure) && (
           <Touchable disabled={isBusy} onPress={remove}>
             <Text style={[styles.remove, isBusy && styles.disabledText]}>Remove rating</Text>
           </Touchable>

@@ -38,7 +38,13 @@ export const useEditUser = (user: ManagedUser) => {
     )
     // If the answer gets lost, nobody knows which roles the server has, and the next save sends them in any case.
     if (newRoles) setSavedRoles(undefined)
-    await askServer(endpoint, { json: userUpdate(user.id, form, newRoles) })
+    try {
+      await askServer(endpoint, { json: userUpdate(user.id, form, newRoles) })
+    } catch (error) {
+      // Whoever opens the user again is to see the roles that the server has.
+      store.dispatch(getUsersActions.request({ isRefreshing: true }))
+      throw error
+    }
     setHasTyped(false)
     if (newRoles) setSavedRoles(newRoles)
     Toast('Profile successfully updated')

@@ -102,14 +102,18 @@ export const offerPhoto = ({ offered }: ProductDraft, url = ''): Partial<Product
   return { offered: { ...offered, largeImage } }
 }
 
-/** The photos after a swap that was sent and is off again: the product gets its own ones back from their copies. */
+/** An editor without photos on offer shows its switch only while there are two to swap. */
+export const isSwapped = ({ isSwapImages, offered, largeImage, ingredientImage }: ProductDraft) =>
+  isSwapImages && Boolean(offered || (largeImage && ingredientImage))
+
+/** The photos after a swap that was sent and is off again. They come from their copies: the server may have lost them. */
 const swappedBack = (
   { swappedCopies }: ProductDraft,
   { largeImage, ingredientImage, offered }: ProductDraft,
 ): Partial<ProductDraft> => {
   const copyOf = (address: string) => swappedCopies[address] ?? address
   const choiceOf = ({ images, selectedId = EXISTING_IMAGE }: PhotoChoice) => ({
-    images: images.map(image => (image.id === EXISTING_IMAGE ? { ...image, url: copyOf(image.url) } : image)),
+    images: images.map(image => ({ ...image, url: copyOf(image.url) })),
     selectedId,
   })
   return {
@@ -140,7 +144,7 @@ export const mergeDraft = (
     draft.categorizedTaLists,
   ),
   offered: latest.offered && { ...latest.offered, ...changesOf(loaded.offered, draft.offered) },
-  ...(loaded.isSwapImages && !draft.isSwapImages && swappedBack(loaded, draft)),
+  ...(isSwapped(loaded) && !isSwapped(draft) && swappedBack(loaded, draft)),
 })
 
 /** The fields that the log of saves watches, in the order in which it names them. */

@@ -152,6 +152,15 @@ test.each([
   ])
 })
 
+test('a swap that was sent is off, too, once one of the photos is deleted', async () => {
+  const loaded = draftOf(record)
+  const swapped = { ...loaded, isSwapImages: true, swappedCopies: { [record.largeImage]: 'blob:front' } }
+  expect(await photosIn(mergeDraft(swapped, { ...swapped, ingredientImage: '' }, loaded))).toEqual([
+    main('blob:front'),
+    ['deleteIngredientImage', 'true'],
+  ])
+})
+
 test.each([
   ['a page in its place', 'page', 'The photo could not be read'],
   ['a lost connection', 'lost', 'Failed to fetch'],

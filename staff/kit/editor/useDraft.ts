@@ -1,27 +1,27 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { isDeepEqual } from '#/app/isDeepEqual'
 import { useKeepUnsaved } from './useKeepUnsaved'
 
+interface State<Draft> {
+  draft: Draft
+  loaded: Draft
+  /** The drafts that saves have sent. Each may have arrived although its answer got lost. */
+  sent: Draft[]
+}
+
+const startFrom = <Draft>(record: Draft): State<Draft> => ({ draft: record, loaded: record, sent: [] })
+
 /** What an editor holds of its record until it is saved. */
 export const useDraft = <Draft extends object>(start: () => Draft) => {
-  const [{ draft, loaded }, setState] = useState(() => {
-    const record = start()
-    return { draft: record, loaded: record }
-  })
-  const isChanged = !isDeepEqual(draft, loaded)
+  const [{ draft, loaded, sent }, setState] = useState(() => startFrom(start()))
+  const earlier = [loaded, ...sent]
+  const isChanged = earlier.some(version => !isDeepEqual(draft, version))
   useKeepUnsaved(isChanged)
-  const sent = useRef<Draft[]>([])
 
   const change = (changes: Partial<Draft>) =>
     setState(held => ({ ...held, draft: { ...held.draft, ...changes } }))
   /** For what nobody has typed: the rest of the record once it is loaded, or the next record. */
-  const renew = (changes: Partial<Draft>) => {
-    sent.current = []
-    setState(held => {
-      const record = { ...held.draft, ...changes }
-      return { draft: record, loaded: record }
-    })
-  }
+  const renew = (changes: Partial<Draft>) => setState(held => startFrom({ ...held.draft, ...changes }))
   /** Props for the field of one value. */
   const field = <Name extends keyof Draft>(name: Name) => ({
     value: draft[name],
@@ -29,14 +29,12 @@ export const useDraft = <Draft extends object>(start: () => Draft) => {
   })
 
   /**
-   * What a save sends: the latest record with what people have changed since they opened it, which `merge` lays over it.
-   * An earlier save may have arrived although its answer got lost. So what differs from any of them counts as changed too,
-   * even if it is back as it was.
+   * What a save sends: the latest record with what people have changed, which `merge` lays over it. Whatever differs from
+   * an earlier version counts as changed, even if it is back as it was loaded.
    */
   const mergeInto = (latest: Draft, merge: (before: Draft, draft: Draft, latest: Draft) => Draft) => {
-    const merged = [loaded, ...sent.current].reduce((held, before) => merge(before, draft, held), latest)
-    sent.current.push(draft)
-    return merged
+    setState(held => ({ ...held, sent: [...held.sent, draft] }))
+    return earlier.reduce((merged, before) => merge(before, draft, merged), latest)
   }
 
   return { draft, loaded, isChanged, change, renew, field, mergeInto }

@@ -81,6 +81,8 @@ function* updateCategorizedTAListPriority({ payload: { ids } }: PayloadAction<{ 
   } catch (error) {
     yield* put(categorizedAdminTaListsFailure(error))
     showToast('Something went wrong while updating the Categorized TA lists order')
+    // The answer may have got lost, and the lists are back in their old places.
+    yield* put(categorizedAdminTaListsRequest({ isRefreshing: true }))
   }
 }
 
