@@ -30,6 +30,18 @@ test('an open sheet keeps the Tab key from the page beneath, and a closed one gi
   await expect(lists).toHaveCount(0)
   await expect(heart).toBeFocused()
   await expect(button(page, 'Go back')).toBeVisible()
+
+  // A key that comes too early would leave the sheet below the screen, and the page shut.
+  await page.evaluate(() => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector('[role=dialog]')) return
+      observer.disconnect()
+      setTimeout(() => document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })), 6)
+    })
+    observer.observe(document.body, { childList: true, subtree: true })
+  })
+  await heart.press('Enter')
+  await expect(lists.getByRole('checkbox', { name: 'Favorites' })).toBeInViewport()
 })
 
 test('who comes back to a page goes on with the keyboard where they were', async ({ page, backend }) => {

@@ -38,21 +38,26 @@ export const IngredientsArea = ({ label, value, onChange, onFocus, ingredientsSe
       )}
     </View>
     {onOpenPhoto ? (
-      <ShownText value={value} ingredientsSet={ingredientsSet} onPress={onOpenPhoto} />
+      <ShownText {...{ label, value, ingredientsSet }} onPress={onOpenPhoto} />
     ) : (
       <TypedText {...{ label, value, onChange, onFocus, ingredientsSet }} />
     )}
   </View>
 )
 
-interface ShownTextProps extends Pick<Props, 'value' | 'ingredientsSet'> {
+interface ShownTextProps extends Pick<Props, 'label' | 'value' | 'ingredientsSet'> {
   onPress: () => void
 }
 
-const ShownText = ({ value, ingredientsSet, onPress }: ShownTextProps) => {
+const ShownText = ({ label, value, ingredientsSet, onPress }: ShownTextProps) => {
   const words = ingredientsSet && transformIngredients(value, ingredientsSet)
   return (
-    <Touchable onPress={onPress} style={styles.words}>
+    <Touchable
+      // The text speaks for itself, once there is one.
+      accessibilityLabel={value ? undefined : `${label}, ${PLACEHOLDER}`}
+      onPress={onPress}
+      style={styles.words}
+    >
       {words?.map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: words repeat, and their order is all that tells them apart
         <IngredientContent key={index} item={item} />
@@ -65,7 +70,7 @@ const ShownText = ({ value, ingredientsSet, onPress }: ShownTextProps) => {
 function TypedText({ label, value, onChange, onFocus, ingredientsSet }: Omit<Props, 'onOpenPhoto'>) {
   const [isEditing, setIsEditing] = useState(false)
   if (ingredientsSet && value.trim() && !isEditing)
-    return <ShownText value={value} ingredientsSet={ingredientsSet} onPress={() => setIsEditing(true)} />
+    return <ShownText {...{ label, value, ingredientsSet }} onPress={() => setIsEditing(true)} />
 
   return (
     <TextInput
