@@ -17,7 +17,7 @@ const attempt = (work: () => void) => {
  * hold up the first screen, and by then there may be new ones.
  */
 for (const name of photoFolders) {
-  const aside = `old ${name}`
+  const aside = `old-${name}`
   attempt(() => {
     const photos = new Directory(Paths.cache, name)
     if (photos.exists) photos.rename(aside)
