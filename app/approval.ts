@@ -87,6 +87,8 @@ export const approvalLooks: Record<TovinStatusReview, ApprovalLook> &
 export const approvalLook = (status?: string | null): Partial<ApprovalLook> =>
   Object.hasOwn(approvalLooks, status ?? '') ? approvalLooks[status as keyof typeof approvalLooks] : {}
 
-/** The badge of a product's or an ingredient's status. */
-export const getApprovalImage = (status?: string | null) =>
-  approvalLook(status).badge ?? approvalLooks[TovinStatusReview.underReview].badge
+/** The look with the badge of a product's or an ingredient's status. Without a known one it is that of a review. */
+export const badgeLook = (status?: string | null) => {
+  const look = approvalLook(status)
+  return look.badge ? look : approvalLooks[TovinStatusReview.underReview]
+}

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { Platform } from 'react-native'
 import { currentSession } from '#/app/api/tokenPair'
-import { getApprovalImage } from '#/app/approval'
+import { approvalLooks } from '#/app/approval'
 import { useOnComponentDidMount } from '#/app/lifecycle'
 import { noBackOption, noHeaderNavigationOption } from '#/app/navigation/handle'
 import type { RootRoutes } from '#/app/navigation/routes'
@@ -44,7 +44,7 @@ const FIRST_LOOK = 1000
 const loadTheRest = () => {
   setTimeout(() => {
     loadLaterCode().catch(() => undefined)
-    for (const status of Object.values(TovinStatusReview)) preloadImage(getApprovalImage(status))
+    for (const status of Object.values(TovinStatusReview)) preloadImage(approvalLooks[status].badge)
   }, FIRST_LOOK)
 }
 

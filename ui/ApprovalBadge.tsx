@@ -1,19 +1,21 @@
 import type { ImageStyle, StyleProp } from 'react-native'
-import { approvalLook, getApprovalImage } from '#/app/approval'
+import { badgeLook } from '#/app/approval'
 import { Image } from './Image'
 
 interface Props {
   status?: string | null
+  /** An ingredient is approved, and not "Tovin Approved". */
+  isIngredient?: boolean
   style?: StyleProp<ImageStyle>
 }
 
 /** The badge of a product's or an ingredient's status, which screen readers name. */
-export function ApprovalBadge({ status, style }: Props) {
-  const { name, shortName } = approvalLook(status)
+export function ApprovalBadge({ status, isIngredient = false, style }: Props) {
+  const { badge, name, shortName } = badgeLook(status)
   return (
     <Image
-      source={getApprovalImage(status)}
-      accessibilityLabel={name ?? shortName}
+      source={badge}
+      accessibilityLabel={isIngredient ? shortName : name}
       contentFit="contain"
       style={style}
     />

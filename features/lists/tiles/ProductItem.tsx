@@ -1,7 +1,7 @@
 import type { ImageStyle } from 'expo-image'
 import { useId } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { approvalLook, getApprovalImage } from '#/app/approval'
+import { badgeLook } from '#/app/approval'
 import { WINDOW_WIDTH } from '#/app/constants'
 import type { Id } from '#/app/ids'
 import { TovinStatusReview } from '#/app/statuses'
@@ -53,7 +53,7 @@ export function ProductItem({
   textStyle,
 }: Props) {
   const isUnderReview = approvalStatus === TovinStatusReview.underReview
-  const verdict = approvalLook(approvalStatus).name
+  const { badge, name: verdict } = badgeLook(approvalStatus)
   const badgeId = useId()
   const subtitleId = useId()
   const MarkIcon = selected ? SelectIcon : CircleIcon
@@ -90,7 +90,7 @@ export function ProductItem({
             aria-label={verdict}
             style={[styles.badge, isUnderReview && styles.smallBadge, approvedImageContainer]}
           >
-            <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.badgeImage} />
+            <Image source={badge} contentFit="contain" style={styles.badgeImage} />
           </View>
         </View>
         <View style={styles.caption}>

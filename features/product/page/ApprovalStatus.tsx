@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { showGeneralNetworkErrorToast } from '#/app/api/networkToasts'
-import { getApprovalImage } from '#/app/approval'
+import { badgeLook } from '#/app/approval'
 import { useAppNavigation } from '#/app/navigation/useAppNavigation'
 import { rootSelectors } from '#/app/store/selectors'
 import { useAppDispatch, useAppSelector } from '#/app/store/useAppSelector'
@@ -40,7 +40,7 @@ export function ApprovalStatus({ product }: { product: CatalogProduct }) {
 
 export const ApprovalStatusIcon = ({ approvalStatus }: { approvalStatus?: string }) => (
   <View style={styles.circle}>
-    <Image source={getApprovalImage(approvalStatus)} contentFit="contain" style={styles.picture} />
+    <Image source={badgeLook(approvalStatus).badge} contentFit="contain" style={styles.picture} />
   </View>
 )
 

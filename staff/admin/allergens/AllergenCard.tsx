@@ -63,7 +63,7 @@ export function AllergenCard({ item, onChange, validateAllergen, deleteAllergen,
         >
           <View style={styles.ingredient}>
             {ingredient.approvalStatus && (
-              <ApprovalBadge status={ingredient.approvalStatus} style={styles.badge} />
+              <ApprovalBadge isIngredient status={ingredient.approvalStatus} style={styles.badge} />
             )}
             <View style={styles.names}>
               <Text numberOfLines={1} style={styles.name}>
