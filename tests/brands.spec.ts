@@ -55,6 +55,17 @@ test('the page of a brand leads on from a product, to its end, and can be search
   ])
 })
 
+test('the search key asks again after a failure', async ({ page, backend }) => {
+  await openSignedIn(page, backend, SHOPPER, `/product/${obfuscateId('400001')}`)
+  await page.getByRole('link', { name: 'Larkenmoor' }).click()
+  await backend.fault({ path: `${LARKENMOOR}?*term=milk*`, drop: true })
+  const search = field(page, 'Search Products')
+  await search.fill('milk')
+  await expect(page.getByText('Failed to fetch products')).toBeVisible()
+  await search.press('Enter')
+  await expect(button(page, 'Plain Yogurt')).toHaveCount(0)
+})
+
 test('the deal of the day has a code, a shop and all products of its brand', async ({ page, backend }) => {
   await backend.fault({ path: `${DEAL_PRODUCTS}?*page=1`, drop: true })
   await openSignedIn(page, backend, SHOPPER)

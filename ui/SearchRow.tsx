@@ -17,7 +17,7 @@ interface Props {
   onChangeText: (text: string) => void
   /** Called with each typed text. */
   onSearch?: (text: string) => void
-  /** Called by the magnifier and the keyboard's search key. Without it the magnifier calls `onSearch`. */
+  /** Called by the magnifier and the keyboard's search key. Without it they call `onSearch`. */
   onSubmit?: (text: string) => void
   onFocus?: () => void
   onCancel: () => void
@@ -40,6 +40,7 @@ export function SearchRow({
   const fieldRoom = useAnimatedStyle(() => ({ marginRight: withTiming(isActive ? CANCEL_WIDTH : 0) }))
   const cancelLook = useAnimatedStyle(() => ({ opacity: withTiming(isActive ? 1 : 0) }))
   const start = onSubmit ?? onSearch
+  const submit = start && (() => start(text))
 
   return (
     <View style={styles.row}>
@@ -65,12 +66,12 @@ export function SearchRow({
           isActive={isActive}
           value={text}
           onFocus={onFocus}
-          onSubmitEditing={() => onSubmit?.(text)}
+          onSubmitEditing={submit}
           onChangeText={typed => {
             onChangeText(typed)
             onSearch?.(typed)
           }}
-          onSearch={start && (() => start(text))}
+          onSearch={submit}
           onClear={() => onChangeText('')}
           style={!isCompact && styles.field}
           inputStyle={isCompact ? styles.compactInput : styles.input}
