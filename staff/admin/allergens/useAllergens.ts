@@ -100,7 +100,7 @@ export const useAllergens = () => {
     if (!isWanted) return
     setIsSaving(true)
     const changes = getAllergensToSend(allergens)
-    const { isSaved } = await saveDictionary({
+    const { isSaved, areLost } = await saveDictionary({
       profile,
       dictionary: 'allergens/bulk',
       changes,
@@ -110,7 +110,7 @@ export const useAllergens = () => {
     if (isSaved) {
       setAllergens(asSaved)
       dispatch(allergensListingRequest())
-    } else setAllergens(asSent)
+    } else if (areLost) setAllergens(asSent)
     setIsSaving(false)
   })
 

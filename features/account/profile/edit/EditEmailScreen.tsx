@@ -17,7 +17,7 @@ const emailFault = (email: string, isChanged: boolean) => {
 }
 
 export function EditEmailScreen() {
-  const { updateProfile, isChanged, error, profile } = useUpdateProfile()
+  const { updateProfile, isChanged, error, profile, isFetching } = useUpdateProfile()
   const { inputRef, inputError, setInputError } = useInputOutline()
   const { isBusy, send, recaptcha } = useGuardedRequest()
   const { sendCode } = useSendVerificationCode()
@@ -47,13 +47,7 @@ export function EditEmailScreen() {
 
   return (
     <>
-      <AccountEditor
-        title="Email"
-        isFetching={profile.isFetchingDetails}
-        loading={isBusy}
-        error={error}
-        onSave={save}
-      >
+      <AccountEditor title="Email" isFetching={isFetching} loading={isBusy} error={error} onSave={save}>
         <InputOutline
           {...emailInputProps}
           ref={inputRef}

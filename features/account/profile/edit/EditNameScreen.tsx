@@ -4,7 +4,7 @@ import { AccountEditor } from './AccountEditor'
 import { useUpdateProfile } from './useUpdateProfile'
 
 export function EditNameScreen() {
-  const { updateProfile, updatingProfile, error, profile } = useUpdateProfile()
+  const { updateProfile, updatingProfile, error, profile, isFetching } = useUpdateProfile()
   const { checkInvalidNames, ...names } = useNames()
 
   const save = async () => {
@@ -18,13 +18,7 @@ export function EditNameScreen() {
   }
 
   return (
-    <AccountEditor
-      title="Name"
-      isFetching={profile.isFetchingDetails}
-      loading={updatingProfile}
-      error={error}
-      onSave={save}
-    >
+    <AccountEditor title="Name" isFetching={isFetching} loading={updatingProfile} error={error} onSave={save}>
       <NameInputs names={names} profile={profile} />
     </AccountEditor>
   )

@@ -8,12 +8,12 @@ import { BirthDatePicker } from './BirthDatePicker'
 import { useUpdateProfile } from './useUpdateProfile'
 
 export function EditProfileDetailsScreen() {
-  const { profile, ...form } = useEditProfileDetails()
+  const { profile, isFetching, ...form } = useEditProfileDetails()
 
   return (
     <AccountEditor
       title="Additional Details"
-      isFetching={profile.isFetchingDetails}
+      isFetching={isFetching}
       loading={form.loading}
       error={form.error}
       onSave={form.save}
@@ -47,7 +47,7 @@ export function EditProfileDetailsScreen() {
 }
 
 const useEditProfileDetails = () => {
-  const { updateProfile, updatingProfile, error, profile } = useUpdateProfile()
+  const { updateProfile, updatingProfile, error, profile, isFetching } = useUpdateProfile()
   const { checkInvalidZipCode, ...zipCode } = useZipCodeInput()
   const { phoneNumberRef, phoneError, setPhoneError, validatePhoneNumber } = usePhoneNumber()
   /** The date that was confirmed during this visit. */
@@ -81,5 +81,6 @@ const useEditProfileDetails = () => {
     loading: updatingProfile,
     error,
     profile,
+    isFetching,
   }
 }
