@@ -1,5 +1,12 @@
 import type { ComponentProps, ReactNode, Ref } from 'react'
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native'
 import { Colors, Fonts } from '#/app/theme'
 import { Text } from '#/ui/Text'
 
@@ -12,7 +19,7 @@ interface Props {
   children?: ReactNode
   /** For a block inside something that has its own edges. */
   style?: StyleProp<ViewStyle>
-  ref?: Ref<View>
+  ref?: Ref<ViewInstance>
 }
 
 /** A part of an editor's form: a title, and a value or field under it. */

@@ -3,6 +3,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   View,
@@ -27,7 +28,7 @@ interface Props
   disabled?: boolean
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
-  ref?: Ref<TextInput>
+  ref?: Ref<TextInputInstance>
 }
 
 /** One text of a record in a row of its own, without a label. */
