@@ -20,8 +20,11 @@ test('a tapped message opens its screen over the home, one with a crafted id not
   await tap({ screen: 'App.Explore.ProductDetails', entityId: '400002' })
   await expect(heading(page, 'Wild Blueberry Yogurt')).toBeVisible()
   await tap({ screen: 'App.Explore.ProductDetails', entityId: '../400001' })
+  await press(page, 'Enlarge the picture')
+  await page.getByRole('dialog', { name: 'Picture of the product' }).waitFor()
   await tap({ screen: 'App.More.MyAllergensScreen' })
   await expect(heading(page, 'Update Allergens')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
   // The first screen of the tab lies beneath.
   await press(page, 'Go back')
   await expect(button(page, 'Scan History')).toBeVisible()

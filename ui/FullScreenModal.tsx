@@ -18,6 +18,8 @@ interface Props {
   onModalShow?: () => void
   /** The input that keeps the keyboard up once the modal shows. */
   inputRef?: RefObject<Focusable | null>
+  /** As for every dialog. */
+  holdsWork?: boolean
   /** Names the dialog for screen readers. */
   accessibilityLabel?: string
 }
@@ -29,6 +31,7 @@ export function FullScreenModal({
   onModalWillShow,
   onModalShow,
   inputRef,
+  holdsWork,
   accessibilityLabel,
 }: Props) {
   useDelayedFocus(isVisible, inputRef)
@@ -37,6 +40,7 @@ export function FullScreenModal({
   return (
     <Modal
       isVisible={isVisible}
+      holdsWork={holdsWork}
       onWillShow={onModalWillShow}
       onShow={onModalShow}
       animation="slide"

@@ -11,6 +11,7 @@ import {
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useIsScreenInFront } from '#/app/navigation/useIsScreenInFront'
 import { useCoverScreen } from '#/app/screenCover'
 import { Colors } from '#/app/theme'
 import { InsideModal, useTurn } from './modalTurn'
@@ -27,6 +28,8 @@ export const withoutKeys = {
 
 interface Props {
   isVisible: boolean
+  /** Stays over the screen that a tapped push message opens: hiding would lose what people have typed or moved. */
+  holdsWork?: boolean
   /** Called when the modal starts to appear. */
   onWillShow?: () => void
   /** Called when the modal has appeared. */
@@ -50,7 +53,8 @@ interface Props {
  * presses while it closes, as people have made their choice.
  */
 export function Modal({
-  isVisible: isDue,
+  isVisible: isWanted,
+  holdsWork = false,
   onWillShow,
   onShow,
   onHide,
@@ -63,6 +67,8 @@ export function Modal({
   children,
 }: Props) {
   const { height } = useWindowDimensions()
+  const isInFront = useIsScreenInFront()
+  const isDue = isWanted && (isInFront || holdsWork)
   const [isPresent, setIsPresent] = useState(false)
   const isInUse = isDue || isPresent
   useCoverScreen(isInUse)

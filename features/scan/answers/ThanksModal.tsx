@@ -23,7 +23,12 @@ export const ThanksModal = ({
   imagePackageUrl,
   imageIngredientUrl,
 }: Props) => (
-  <AnswerSheet isVisible={isThanksModalVisible} snapPoints={SNAP_POINTS} onClose={handleCloseThanksModal}>
+  <AnswerSheet
+    isVisible={isThanksModalVisible}
+    snapPoints={SNAP_POINTS}
+    onClose={handleCloseThanksModal}
+    accessibilityLabel="Thank You!"
+  >
     <View style={styles.avatar}>
       <Avatar />
     </View>

@@ -54,6 +54,7 @@ export function CropView({ photo, onEnd }: Props) {
   return (
     <Modal
       isVisible={isVisible}
+      holdsWork
       onHide={() => onEnd(cut)}
       onBackPress={isCutting ? undefined : close}
       animation="slide"
