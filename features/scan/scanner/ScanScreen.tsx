@@ -93,15 +93,13 @@ export function ScanScreen() {
       </View>
 
       <NoCameraModal
-        isVisible={isFocused && photos.isNoAccessCameraModal}
+        isVisible={photos.isNoAccessCameraModal}
         onClose={photos.closeGeoModal}
         onGoToSettings={scanner.goToSettings}
       />
-      <WrongGeolocationModal
-        isVisible={isFocused && photos.isGeoDeniedModal}
-        onClose={photos.closeGeoModal}
-      />
+      <WrongGeolocationModal isVisible={photos.isGeoDeniedModal} onClose={photos.closeGeoModal} />
       <NotFoundProductModal
+        // Screen readers are told as soon as it is due, and only here.
         isVisible={isFocused && answer.isNotFoundModalVisible}
         handleUploadPhoto={photos.handleUploadPhoto}
         onClose={answer.hideNotFound}
@@ -114,7 +112,7 @@ export function ScanScreen() {
         imageIngredientUrl={photos.imageIngredientUrl}
       />
       <ProductRequestUnderReviewModal
-        isVisible={isFocused && answer.isProductRequestUnderReview}
+        isVisible={answer.isProductRequestUnderReview}
         onClose={answer.hideUnderReview}
       />
       {historyPrompt.signUpPrompt}

@@ -77,7 +77,7 @@ export function BrandSearchScreen() {
         onClose={combining.choose}
       />
       <SuccessModal
-        isVisible={combining.step === 'done' && isInFront}
+        isVisible={combining.step === 'done'}
         title="Success!"
         description={`Selected brands have been combined to ${combining.groups.replacement[0]?.name ?? ''}`}
         links={[
