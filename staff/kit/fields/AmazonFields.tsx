@@ -24,7 +24,6 @@ export function AmazonFields({ draft, change, isReadOnly = false }: Props) {
         value={isAmazonSellable}
         onChange={isOn => change({ isAmazonSellable: isOn })}
         disabled={isReadOnly}
-        withNegative={false}
       />
       {isAmazonSellable &&
         (isReadOnly ? (
