@@ -63,6 +63,7 @@ export function CustomersPhotosScreen({ route }: { route: RouteProp<DataEntryRou
           />
         )
       }}
+      emptyText="No Products found."
       contentStyle={styles.grid}
       isBusy={isDeciding}
       footer={
