@@ -61,7 +61,6 @@ export const IngredientCard = memo(function IngredientCard({ item, disabled, vie
   const flag = (field: 'isPattern' | 'useInTaAlgorithm' | 'usePatriallyInTaAlgorithm') => ({
     value: verdict[field] ?? false,
     onChange: (isOn: boolean) => set({ [field]: isOn }),
-    withNegative: false,
     disabled,
   })
 
