@@ -50,7 +50,13 @@ interface With<Payload> {
   payload: Payload
 }
 
-const atRest = { isInitialFetching: false, isMoreFetching: false, isRefreshing: false, isSearching: false }
+/** No page is on its way. */
+export const atRest = {
+  isInitialFetching: false,
+  isMoreFetching: false,
+  isRefreshing: false,
+  isSearching: false,
+}
 
 const paging: Omit<Paging, 'pageSize'> = {
   ...atRest,
