@@ -16,7 +16,7 @@ export interface ImageProposal {
 /** What a shopper found wrong with a product, mostly with photos. */
 export interface ReportedIssue extends ImageProposal {
   /** Named by their codes, such as "wrong_name". */
-  issues: { name: string }[]
+  issues?: { name: string }[]
 }
 
 type SharedFields = Omit<CatalogProduct, 'id' | 'approvalStatus' | 'taLists' | 'categorizedTaLists'>
